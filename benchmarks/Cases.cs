@@ -55,14 +55,14 @@ static class Cases
         {
             var item = new SceneObject("circle") { Position = new Vector2(i % 8 * 0.6f - 2.1f + i / 8 % 2 * 0.1f, i / 8 * 0.7f - 4) };
             item.Add<Body>();
-            item.Add<CircleCollider>(c => c.Radius = 0.3f);
+            item.Add(new CircleCollider { Radius = 0.3f });
             items.Add(InWorld(item, "art/jump/gift-shield"));
         }
         return items;
     }
 
     static void Wall(float x, float y, float width, float height) =>
-        new SceneObject("wall") { Position = new Vector2(x, y) }.Add<BoxCollider>(c => c.Size = new Vector2(width, height));
+        new SceneObject("wall") { Position = new Vector2(x, y) }.Add(new BoxCollider { Size = new Vector2(width, height) });
 
     static SceneItem Background(string path)
     {
@@ -73,7 +73,7 @@ static class Cases
     static SceneItem InWorld(SceneObject item, string path)
     {
         var sprite = Assets.Sprite(path);
-        item.Add<SpriteRenderer>(r => r.Sprite = sprite);
+        item.Add(new SpriteRenderer { Sprite = sprite });
         return new SceneItem(item, sprite.Source, IsUi: false);
     }
 

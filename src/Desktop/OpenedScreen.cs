@@ -19,7 +19,11 @@ static class OpenedScreen
         Scenes.Build(SoundObjects.Build);
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
         var created = Templates.Create(path)!;
-        if (created.GetBelow<Camera>() == null) new SceneObject("Camera").Add<Camera>(c => (c.HalfHeight, c.Background) = (9.6f, Color.Hex("#CFE9F7")));
+        if (created.GetBelow<Camera>() == null) new SceneObject("Camera").Add(new Camera
+        {
+            HalfHeight = 9.6f,
+            Background = Color.Hex("#CFE9F7"),
+        });
         if (created.Rect != null && created.Get<Canvas>() == null) created.SetParent(canvas, keepWorldTransform: false);
     }
 }

@@ -22,7 +22,7 @@ public sealed class PhoneReplies : Component
     {
         var root = new SceneObject("Phone") { RunsWhileSuspended = true };
         root.KeepAcrossScenes();
-        return root.Add<PhoneReplies>(r => r.log = log);
+        return root.Add(new PhoneReplies { log = log });
     }
 
     /// <summary>Runs an action on the phone's thread after a delay in real seconds.</summary>

@@ -14,9 +14,9 @@ public sealed class AllocationTests
             var rows = c.Ui("list", width: 600, height: 900).Scrolled().Column(10, fit: true);
             for (var i = 0; i < 30; i++) rows.Ui("row", width: 500, height: 100).Picture("art/ui/card").Text("Row", 40).OnTap(() => { });
             c.Ui("bar").Bar("art/ui/bar-fill-leaf", default).Value = 0.5f;
-            c.Ui("fx").Add<Particles>(p => (p.Rate, p.Loop, p.PlayOnEnable, p.Sprites) = (100, true, true, [Assets.Sprite("art/ui/fx-sparkle")]));
+            c.Ui("fx").Add(new Particles { Rate = 100, Loop = true, PlayOnEnable = true, Sprites = [Assets.Sprite("art/ui/fx-sparkle")] });
         });
-        new SceneObject("hero").Add<RigRenderer>(r => r.Figure = "art/hero/hero").Play("idle", loop: true);
+        new SceneObject("hero").Add(new RigRenderer { Figure = "art/hero/hero" }).Play("idle", loop: true);
         new SceneObject("wall") { Position = new Vector2(0, 3) }.Add<BoxCollider>();
         var renderers = Scenes.FindAll<Renderer>();
 

@@ -41,7 +41,7 @@ public sealed class LayoutTests : IDisposable
     public void A_stack_lays_out_its_active_children(StackLayout layout, float alignX, float alignY, bool fit, float[] expected)
     {
         var stack = UiBuilding.NewCanvas("ui", 0).Ui("stack", width: 400, height: 200);
-        stack.Add<Stack>(s => (s.Layout, s.Gap, s.Alignment, s.FitOwnSize, s.Columns) = (layout, new Vector2(10), new(alignX, alignY), fit, 2));
+        stack.Add(new Stack { Layout = layout, Gap = new Vector2(10), Alignment = new(alignX, alignY), FitOwnSize = fit, Columns = 2 });
         var children = new[] { stack.Ui("a", width: 100, height: 40), stack.Ui("off"), stack.Ui("b", width: 60, height: 20), stack.Ui("c", width: 40, height: 40) };
         children[1].ActiveSelf = false;
         host.Step();
@@ -125,7 +125,7 @@ public sealed class LayoutTests : IDisposable
             var view = c.Ui("view", width: 400, height: 400);
             view.Add<Mask>();
             var list = view.Ui("list", width: 400, height: 0, anchor: new(0.5f, 1), pivot: new(0.5f, 1));
-            list.Add<Stack>(s => s.FitOwnSize = true);
+            list.Add(new Stack { FitOwnSize = true });
             for (var i = 0; i < 10; i++) list.Ui($"row {i}", width: 400, height: 100).OnTap(() => onTap?.Invoke());
             view.Add<ScrollView>(s => (scroll = s).Content = list);
         });
@@ -141,7 +141,7 @@ public sealed class LayoutTests : IDisposable
         {
             var line = c.Ui("line").Text("");
             line.Get<Label>()!.TakesPointers = true;
-            field = line.Add<TextField>(f => (f.Label, f.OnlyNumbers) = (line.Get<Label>(), true));
+            field = line.Add(new TextField { Label = line.Get<Label>(), OnlyNumbers = true });
         });
         Input.Type("1");
         host.Step();
@@ -169,7 +169,12 @@ public sealed class LayoutTests : IDisposable
     public void An_image_is_drawn_up_to_its_fill_amount(FillMode fill, float amount, bool hasBorders, string? expected, float x, float y, float width, float height)
     {
         var sprite = new Sprite("sprite", new Vector2(100), null!) { Border = hasBorders ? Border.All(20) : default };
-        var image = UiBuilding.NewCanvas("ui", 0).Ui("bar", width: 200, height: 40).Add<Image>(i => (i.Sprite, i.Fill, i.FillAmount) = (sprite, fill, amount));
+        var image = UiBuilding.NewCanvas("ui", 0).Ui("bar", width: 200, height: 40).Add(new Image
+        {
+            Sprite = sprite,
+            Fill = fill,
+            FillAmount = amount,
+        });
         var painter = new RecordingPainter();
         image.Draw(painter);
         Assert.Equal(expected == null ? [] : [(expected, new Box(x, y, width, height), 1f)], painter.Drawn);

@@ -170,11 +170,14 @@ public sealed class LifecycleTests : IDisposable
     [Fact]
     public void A_component_switched_off_and_on_in_OnEnable_updates_only_once_per_frame()
     {
-        new SceneObject("a").Add<Acting>(a => a.Enabled = self =>
+        new SceneObject("a").Add(new Acting
+        {
+            Enabled = self =>
         {
             self.Enabled = null;
             self.IsOn = false;
             self.IsOn = true;
+        },
         });
         host.Step(0.001f);
         Assert.Equal(["acting frame"], events);
@@ -196,7 +199,7 @@ public sealed class LifecycleTests : IDisposable
     [Fact]
     public void A_destroyed_camera_is_never_the_main_camera()
     {
-        var (first, second) = (new SceneObject("first").Add<Camera>(), new SceneObject("second").Add<Camera>(c => c.Order = 1));
+        var (first, second) = (new SceneObject("first").Add<Camera>(), new SceneObject("second").Add(new Camera { Order = 1 }));
         Assert.Same(first, Camera.Main);
         first.Owner.DestroyNow();
         Assert.Same(second, Camera.Main);

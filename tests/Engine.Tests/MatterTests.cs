@@ -10,8 +10,8 @@ public sealed class MatterTests : IDisposable
     static SceneObject Ball(float x, float y, float mass = 1) => SceneObject.Build("ball", null, o =>
     {
         o.Position = new Vector2(x, y);
-        o.Add<Body>(b => b.Mass = mass);
-        o.Add<CircleCollider>(c => c.Radius = 0.4f);
+        o.Add(new Body { Mass = mass });
+        o.Add(new CircleCollider { Radius = 0.4f });
     });
 
     [Fact]
@@ -37,7 +37,7 @@ public sealed class MatterTests : IDisposable
         var water = SceneObject.Build("water", null, o =>
         {
             o.Add<Buoyancy>();
-            o.Add<WaterSurface>(s => s.Swell = 0);
+            o.Add(new WaterSurface { Swell = 0 });
         }).Get<WaterSurface>()!;
         Ball(0, 2);
         var (near, far) = (0f, 0f);
@@ -74,7 +74,7 @@ public sealed class MatterTests : IDisposable
         var rope = SceneObject.Build("hook", null, o =>
         {
             o.Position = new Vector2(0, 6);
-            o.Add<Rope>(r => (r.Length, r.Load, r.LoadAnchor) = (3, load.Get<Body>(), new Vector2(0, 0.4f)));
+            o.Add(new Rope { Length = 3, Load = load.Get<Body>(), LoadAnchor = new Vector2(0, 0.4f) });
         }).Get<Rope>()!;
         var longest = 0f;
         host.RunUntil(() =>
@@ -104,7 +104,7 @@ public sealed class MatterTests : IDisposable
         var rope = SceneObject.Build("hook", null, o =>
         {
             o.Position = new Vector2(0, 6);
-            o.Add<Rope>(r => (r.Length, r.Load, r.LoadAnchor) = (3, load.Get<Body>(), new Vector2(0, 0.4f)));
+            o.Add(new Rope { Length = 3, Load = load.Get<Body>(), LoadAnchor = new Vector2(0, 0.4f) });
         }).Get<Rope>()!;
         host.Run(1);
         rope.Cut(new Vector2(0, 4.5f));
@@ -115,7 +115,7 @@ public sealed class MatterTests : IDisposable
     [Fact]
     public void A_drawn_line_becomes_a_body_at_the_same_position_and_then_falls()
     {
-        SceneObject.Build("floor", null, o => o.Add<BoxCollider>(b => b.Size = new Vector2(20, 1)));
+        SceneObject.Build("floor", null, o => o.Add(new BoxCollider { Size = new Vector2(20, 1) }));
         var line = new SceneObject("line") { Position = new Vector2(9, 9) }.Add<LineBody>();
         for (var i = 0; i <= 40; i++) line.Extend(new Vector2(-2 + i * 0.1f, 3 + MathF.Abs(i - 20) * 0.05f));
         Assert.Equal(4.47f, line.Length, 0.01f);
@@ -134,7 +134,7 @@ public sealed class MatterTests : IDisposable
             SceneObject.Build("wall", null, o =>
             {
                 o.Position = new Vector2(x, y);
-                o.Add<BoxCollider>(b => b.Size = new Vector2(width, height));
+                o.Add(new BoxCollider { Size = new Vector2(width, height) });
             });
         var water = new SceneObject("water").Add<Droplets>();
         for (var i = 0; i < 90; i++)

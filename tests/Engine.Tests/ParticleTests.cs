@@ -9,7 +9,7 @@ public sealed class ParticleTests : IDisposable
     [Fact]
     public void Particles_are_emitted_by_burst_and_rate_and_expire()
     {
-        var particles = new SceneObject("fx").Add<Particles>(p => (p.Burst, p.Rate, p.Duration, p.Life, p.MaxCount) = (5, 10, 1, (0.5f, 0.5f), 8));
+        var particles = new SceneObject("fx").Add(new Particles { Burst = 5, Rate = 10, Duration = 1, Life = (0.5f, 0.5f), MaxCount = 8 });
         host.Run(0.5f);
         Assert.Equal(0, particles.Count);
         particles.Play();
@@ -27,7 +27,7 @@ public sealed class ParticleTests : IDisposable
     public void Particles_can_stay_behind_when_their_object_moves()
     {
         var emitter = new SceneObject("fx");
-        var particles = emitter.Add<Particles>(p => (p.StayBehind, p.StartSpeed, p.StartSize) = (true, (0, 0), (1, 1)));
+        var particles = emitter.Add(new Particles { StayBehind = true, StartSpeed = (0, 0), StartSize = (1, 1) });
         particles.Emit(1);
         emitter.Position = new Vector2(10, 0);
         var painter = new RecordingPainter { Matrix = emitter.WorldMatrix };

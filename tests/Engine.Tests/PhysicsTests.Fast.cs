@@ -11,8 +11,8 @@ public sealed partial class PhysicsTests
         SceneObject.Build("log", null, o =>
         {
             o.Position = new Vector2(0, 6.3f);
-            o.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-            o.Add<BoxCollider>(b => b.Size = new Vector2(4, 0.1f));
+            o.Add(new Body { Kind = BodyKind.Kinematic });
+            o.Add(new BoxCollider { Size = new Vector2(4, 0.1f) });
         });
         knife.Get<Body>()!.IsFast = true;
         knife.Get<Body>()!.ApplyImpulse(new Vector2(0, 80));
@@ -39,8 +39,12 @@ public sealed partial class PhysicsTests
             var projectile = SceneObject.Build("thrown", null, o =>
             {
                 o.Position = new Vector2(offset, -4);
-                o.Add<Body>(b => (b.Kind, b.IsFast) = (scenario == Scenario.KnifeAtTrigger ? BodyKind.Dynamic : BodyKind.Kinematic, scenario != Scenario.ArrowAtHangingApple));
-                o.Add<BoxCollider>(b => b.Size = new Vector2(0.1f, 0.3f));
+                o.Add(new Body
+                {
+                    Kind = scenario == Scenario.KnifeAtTrigger ? BodyKind.Dynamic : BodyKind.Kinematic,
+                    IsFast = scenario != Scenario.ArrowAtHangingApple,
+                });
+                o.Add(new BoxCollider { Size = new Vector2(0.1f, 0.3f) });
             });
             var kind = scenario == Scenario.BladeAtFallingFish ? BodyKind.Dynamic : (BodyKind?)null;
             var target = Ball("target", 0, distance - 4, kind, isTrigger: scenario == Scenario.KnifeAtTrigger);

@@ -9,13 +9,13 @@ public sealed class PointerTests : IDisposable
 
     SceneObject WithListener(SceneObject item)
     {
-        item.Add<PointerArea>(a =>
+        item.Add(new PointerArea
         {
-            a.Pressed = _ => events.Add(item.Name + " down");
-            a.Released = _ => events.Add(item.Name + " up");
-            a.Clicked = _ => events.Add(item.Name + " click");
-            a.DragBegan = _ => events.Add(item.Name + " drag");
-            a.DragEnded = _ => events.Add(item.Name + " drop");
+            Pressed = _ => events.Add(item.Name + " down"),
+            Released = _ => events.Add(item.Name + " up"),
+            Clicked = _ => events.Add(item.Name + " click"),
+            DragBegan = _ => events.Add(item.Name + " drag"),
+            DragEnded = _ => events.Add(item.Name + " drop"),
         });
         return item;
     }

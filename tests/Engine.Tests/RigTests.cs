@@ -23,7 +23,7 @@ public sealed class RigTests : IDisposable
                 "lift": { "length": 1, "loop": false, "tracks": { "hat": { "move": [[0, 0, -30]] } } },
                 "fade": { "length": 1, "loop": false, "tracks": { "box": { "alpha": [[0, 0.5]] } } } } }
             """);
-        rig = new SceneObject("man").Add<RigRenderer>(r => (r.Figure, r.Pivot, r.PixelsPerUnit) = ("man", new(0.5f), 1));
+        rig = new SceneObject("man").Add(new RigRenderer { Figure = "man", Pivot = new(0.5f), PixelsPerUnit = 1 });
         host.Step(0.001f);
     }
 

@@ -13,7 +13,7 @@ static class LinesScene
             finger.Down = position => line = SceneObject.Build("Line", null, o =>
             {
                 o.Position = position;
-                o.Add<LineRenderer>(r => (r.Width, r.Tint) = (0.2f, colors[Dice.Shared.Next(colors.Length)]));
+                o.Add(new LineRenderer { Width = 0.2f, Tint = colors[Dice.Shared.Next(colors.Length)] });
                 o.Add<LineBody>();
             }).Get<LineBody>();
             finger.Held = position => line?.Extend(position);

@@ -33,10 +33,16 @@ static class RopeScene
     static SceneObject HangHook()
     {
         var ball = Showcase.NewSprite("art/puzzles/basketball-and-rope/basketball", new Vector2(1.8f, 1.2f), o => o.Ball(0.4f), order: 2);
-        return Showcase.NewSprite("art/puzzles/basketball-and-rope/rope-hook", hookPosition, o => o.Add<Rope>(r =>
+        return Showcase.NewSprite("art/puzzles/basketball-and-rope/rope-hook", hookPosition, o => o.Add(new Rope
         {
-            (r.Top, r.Length, r.Load, r.LoadAnchor) = (new Vector2(0, -0.2f), 3.2f, ball.Get<Body>(), new Vector2(0, 0.38f));
-            (r.Width, r.Tint, r.EdgeColor, r.SortingOrder) = (0.09f, Color.Hex("#E8B77B"), Color.Hex("#3B2140"), 1);
+            Top = new Vector2(0, -0.2f),
+            Length = 3.2f,
+            Load = ball.Get<Body>(),
+            LoadAnchor = new Vector2(0, 0.38f),
+            Width = 0.09f,
+            Tint = Color.Hex("#E8B77B"),
+            EdgeColor = Color.Hex("#3B2140"),
+            SortingOrder = 1,
         }), order: 3);
     }
 }

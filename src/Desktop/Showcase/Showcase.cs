@@ -29,20 +29,20 @@ static class Showcase
     public static SceneObject Block(float x, float y, float width, float height, float rotation = 0) => SceneObject.Build("Block", null, o =>
     {
         (o.Position, o.Rotation) = (new Vector2(x, y), rotation);
-        o.Add<BoxCollider>(b => b.Size = new Vector2(width, height));
+        o.Add(new BoxCollider { Size = new Vector2(width, height) });
     });
 
     public static SceneObject NewSprite(string path, Vector2 position, Action<SceneObject>? build = null, int order = 0) =>
         SceneObject.Build(Path.GetFileName(path), null, o =>
         {
             o.Position = position;
-            o.Add<SpriteRenderer>(r => (r.Sprite, r.PixelsPerUnit, r.SortingOrder) = (Assets.Sprite(path), PixelsPerUnit, order));
+            o.Add(new SpriteRenderer { Sprite = Assets.Sprite(path), PixelsPerUnit = PixelsPerUnit, SortingOrder = order });
             build?.Invoke(o);
         });
 
     public static void Ball(this SceneObject o, float radius, float mass = 1)
     {
-        o.Add<Body>(b => b.Mass = mass);
-        o.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (radius, 0.2f));
+        o.Add(new Body { Mass = mass });
+        o.Add(new CircleCollider { Radius = radius, Bounce = 0.2f });
     }
 }

@@ -27,7 +27,7 @@ static class SlicerScene
                 Slice(lastPosition, position);
                 lastPosition = position;
             };
-            finger.Owner.Add<Trail>(t => (t.Width, t.Seconds, t.SortingOrder) = (0.14f, 0.15f, 9));
+            finger.Owner.Add(new Trail { Width = 0.14f, Seconds = 0.15f, SortingOrder = 9 });
         });
         SceneObject.Build("Kitchen", null, o => o.Add<Thrower>());
     }
@@ -69,8 +69,8 @@ static class SlicerScene
             {
                 o.LocalScale = new Vector2(0.8f);
                 o.Layer = 1;
-                o.Add<Sliceable>(s => (s.CutColor, s.CutWidth) = (Color.Hex(cutColor), 0.05f));
-                o.Add<Body>(b => (b.Velocity, b.Spin, b.GravityScale) = (new Vector2(-x * 0.5f, 10.5f), Dice.Shared.Next(-120, 120), 0.7f));
+                o.Add(new Sliceable { CutColor = Color.Hex(cutColor), CutWidth = 0.05f });
+                o.Add(new Body { Velocity = new Vector2(-x * 0.5f, 10.5f), Spin = Dice.Shared.Next(-120, 120), GravityScale = 0.7f });
                 o.Add<FallenRemover>();
             });
         }

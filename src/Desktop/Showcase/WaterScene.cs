@@ -11,8 +11,8 @@ static class WaterScene
         SceneObject.Build("Sea", null, o =>
         {
             o.Position = new Vector2(0, -1);
-            o.Add<Buoyancy>(b => (b.Width, b.Depth) = (6, 5));
-            o.Add<WaterSurface>(s => (s.Tint, s.SortingOrder) = (Color.Hex("#2FA8E8A0"), 5));
+            o.Add(new Buoyancy { Width = 6, Depth = 5 });
+            o.Add(new WaterSurface { Tint = Color.Hex("#2FA8E8A0"), SortingOrder = 5 });
         });
         Showcase.Block(0, -6, 10, 3);
         for (var i = 0; i < 5; i++) Drop(new Vector2(i - 2, 2 + i * 0.8f));

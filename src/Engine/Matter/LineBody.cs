@@ -37,8 +37,12 @@ public sealed class LineBody : Component
         if (Line.Points.Count == 0) Line.Points.Add(Vector2.Zero);
         if (Line.Points.Count == 1) Line.Points.Add(Line.Points[0] + new Vector2(0.01f, 0));
         MoveToCenter();
-        Owner.Add<LineCollider>(c => (c.Points, c.Width) = (Simplified(CollectionsMarshal.AsSpan(Line.Points), Line.Width * Coarseness), Line.Width));
-        return Owner.Add<Body>(b => (b.Kind, b.Mass) = (kind, mass ?? MathF.Max(Length, Line.Width)));
+        Owner.Add(new LineCollider
+        {
+            Points = Simplified(CollectionsMarshal.AsSpan(Line.Points), Line.Width * Coarseness),
+            Width = Line.Width,
+        });
+        return Owner.Add(new Body { Kind = kind, Mass = mass ?? MathF.Max(Length, Line.Width) });
     }
 
     void MoveToCenter()

@@ -14,7 +14,7 @@ public sealed partial class Rope
 
     protected override void OnCreate()
     {
-        var holder = Owner.GetAbove<Body>() ?? Owner.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        var holder = Owner.GetAbove<Body>() ?? Owner.Add(new Body { Kind = BodyKind.Kinematic });
         var top = Owner.ToWorld(Top);
         var end = Load?.Owner.ToWorld(LoadAnchor) ?? top - new Vector2(0, Length);
         Length = MathF.Max(Length, Vector2.Distance(top, end));
@@ -31,9 +31,15 @@ public sealed partial class Rope
             }
         });
         if (Load == null) return;
-        loadHinge = Load.Owner.Add<Hinge>(h => (h.Other, h.Anchor) = (links[^1], LoadAnchor));
+        loadHinge = Load.Owner.Add(new Hinge { Other = links[^1], Anchor = LoadAnchor });
         // Light links alone would be torn apart by a heavy load.
-        tether = Load.Owner.Add<Tether>(t => (t.Other, t.OtherAnchor, t.Anchor, t.Length) = (holder, holder.Owner.FromWorld(top), LoadAnchor, Length));
+        tether = Load.Owner.Add(new Tether
+        {
+            Other = holder,
+            OtherAnchor = holder.Owner.FromWorld(top),
+            Anchor = LoadAnchor,
+            Length = Length,
+        });
     }
 
     /// <summary>Returns a point of a sagging rope, which is longer than the distance between its ends.</summary>
@@ -51,9 +57,9 @@ public sealed partial class Rope
         o.Layer = Owner.Layer;
         o.Position = (from + to) / 2;
         o.Rotation = Angles.Of(from - to) - 90;
-        o.Add<Body>(b => (b.Kind, b.Mass, b.Inertia, b.Drag, b.SpinDrag) = (Kind, LinkMass, LinkMass * linkLength * linkLength, 0.2f, 1));
-        if (LinkRadius > 0) o.Add<CircleCollider>(c => c.Radius = LinkRadius);
-        o.Add<Hinge>(h => (h.Other, h.Anchor) = (previous, new Vector2(0, linkLength / 2)));
+        o.Add(new Body { Kind = Kind, Mass = LinkMass, Inertia = LinkMass * linkLength * linkLength, Drag = 0.2f, SpinDrag = 1 });
+        if (LinkRadius > 0) o.Add(new CircleCollider { Radius = LinkRadius });
+        o.Add(new Hinge { Other = previous, Anchor = new Vector2(0, linkLength / 2) });
     }).Get<Body>()!;
 
     protected override void OnEnable() => chain?.ActiveSelf = true;

@@ -64,13 +64,17 @@ public static class Slicer
         {
             (piece.Tag, piece.Layer) = (item.Tag, item.Layer);
             (piece.LocalScale, piece.LocalRotation, piece.Position) = (item.LocalScale, item.LocalRotation, item.ToWorld(centroid));
-            piece.Add<PieceRenderer>(r =>
+            piece.Add(new PieceRenderer
             {
-                r.Shape = shape.LeftOf(from, to).WithoutSplinters(from, to, 3 * source.CutWidth).RelativeTo(centroid);
-                (r.SortingLayer, r.SortingOrder, r.Tint, r.Grey) = (renderer.SortingLayer, renderer.SortingOrder, renderer.Tint, renderer.Grey);
-                (r.CutColor, r.CutWidth) = (source.CutColor, source.CutWidth);
+                Shape = shape.LeftOf(from, to).WithoutSplinters(from, to, 3 * source.CutWidth).RelativeTo(centroid),
+                SortingLayer = renderer.SortingLayer,
+                SortingOrder = renderer.SortingOrder,
+                Tint = renderer.Tint,
+                Grey = renderer.Grey,
+                CutColor = source.CutColor,
+                CutWidth = source.CutWidth,
             });
-            piece.Add<Sliceable>(s => (s.Outline, s.CutColor, s.CutWidth) = (localOutline, source.CutColor, source.CutWidth));
+            piece.Add(new Sliceable { Outline = localOutline, CutColor = source.CutColor, CutWidth = source.CutWidth });
             AddBody(piece, item, localOutline, fraction);
         });
     }

@@ -76,6 +76,15 @@ public sealed partial class SceneObject
 
     public string Path => parent == null ? Name : parent.Path + "/" + Name;
 
+    /// <summary>Adds a component that its initialiser has set up: OnCreate runs now, the other events follow if the object is active.</summary>
+    public T Add<T>(T component) where T : Component
+    {
+        component.Owner = this;
+        components.Add(component);
+        Lifecycle.Activate(component);
+        return component;
+    }
+
     /// <summary>Adds a component; the set-up runs before its OnCreate.</summary>
     public T Add<T>(Action<T>? setUp = null) where T : Component, new()
     {

@@ -61,7 +61,7 @@ public static partial class UiBuilding
 
     static SceneObject Stacked(this SceneObject o, StackLayout layout, Vector2 gap, Vector2 align, Border padding, bool fit)
     {
-        o.Add<Stack>(s => (s.Layout, s.Gap, s.Alignment, s.Padding, s.FitOwnSize) = (layout, gap, align, padding, fit));
+        o.Add(new Stack { Layout = layout, Gap = gap, Alignment = align, Padding = padding, FitOwnSize = fit });
         return o;
     }
 
@@ -75,8 +75,8 @@ public static partial class UiBuilding
         if (horizontal) content.Rect!.AnchorMin = Vector2.Zero;
         else content.Rect!.AnchorMax = Vector2.One;
         content.Rect.SizeDelta = Vector2.Zero;
-        o.Add<Mask>(m => m.CornerRadius = cornerRadius);
-        o.Add<ScrollView>(s => (s.Content, s.Horizontal, s.Vertical) = (content, horizontal, !horizontal));
+        o.Add(new Mask { CornerRadius = cornerRadius });
+        o.Add(new ScrollView { Content = content, Horizontal = horizontal, Vertical = !horizontal });
         return content;
     }
 
@@ -85,6 +85,6 @@ public static partial class UiBuilding
     {
         var fill = o.UiFill("Fill", margin).Picture(fillPath);
         fill.Get<Image>()!.Fill = FillMode.LeftToRight;
-        return o.Add<Slider>(s => (s.Interactable, s.FillPart, s.Value) = (false, fill, value));
+        return o.Add(new Slider { Interactable = false, FillPart = fill, Value = value });
     }
 }

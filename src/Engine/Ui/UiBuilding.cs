@@ -9,7 +9,7 @@ public static partial class UiBuilding
         {
             var rect = root.MakeRect();
             rect.SizeDelta = Canvas.Size;
-            root.Add<Canvas>(c => c.Order = order);
+            root.Add(new Canvas { Order = order });
             build?.Invoke(root);
         });
 
@@ -46,20 +46,25 @@ public static partial class UiBuilding
     /// <summary>Shows an image in the object's rectangle.</summary>
     public static SceneObject Picture(this SceneObject o, string path, Color? tint = null, bool takesPointers = false)
     {
-        o.Add<Image>(i => { i.Sprite = Assets.Sprite(path); i.Tint = tint ?? Color.White; i.TakesPointers = takesPointers || o.Get<Button>() != null; });
+        o.Add(new Image
+        {
+            Sprite = Assets.Sprite(path),
+            Tint = tint ?? Color.White,
+            TakesPointers = takesPointers || o.Get<Button>() != null,
+        });
         return o;
     }
 
     /// <summary>Shows a text in the object's rectangle; letters shrink when it is too long.</summary>
     public static SceneObject Text(this SceneObject o, string text, float size = 40, Color? color = null, float outline = 0, Align align = Align.Center, bool wrap = false, bool bold = true)
     {
-        o.Add<Label>(l =>
+        o.Add(new Label
         {
-            l.Text = text;
-            l.Style = new TextStyle { Size = size, Outline = outline, Align = align, Bold = bold };
-            l.Tint = color ?? Color.Hex("#3B2140");
-            l.Wrap = wrap;
-            l.BestFit = true;
+            Text = text,
+            Style = new TextStyle { Size = size, Outline = outline, Align = align, Bold = bold },
+            Tint = color ?? Color.Hex("#3B2140"),
+            Wrap = wrap,
+            BestFit = true,
         });
         return o;
     }

@@ -9,7 +9,13 @@ public static class PauseScreen
         var switches = SoundSwitches.Build(window, 165);
         var continueButton = window.ClickButton("Continue", 0, -95, 520, 160, "leaf", "continue", "icon-play");
         var homeButton = window.ClickButton("Home", 0, -285, 520, 160, "sky", "jump_home", "icon-home");
-        return popup.Add<T>(p =>
-            (p.switches, p.continueBtn, p.closeBtn, p.homeBtn, p.popupPanel) = (switches, continueButton, window.CloseButton(), homeButton, popup.Growing()));
+        return popup.Add(new T
+        {
+            switches = switches,
+            continueBtn = continueButton,
+            closeBtn = window.CloseButton(),
+            homeBtn = homeButton,
+            popupPanel = popup.Growing(),
+        });
     }
 }

@@ -16,10 +16,10 @@ public sealed class TouchToResume : Component, IAcceptsFirstClick, IPointerUp
         UiBuilding.NewCanvas(nameof(TouchToResume), Order, canvas =>
         {
             var overlay = canvas.UiFill("Shade", ScreenPieces.FullWindow);
-            overlay.Add<Image>(static i => i.Tint = Palette.Backdrop with { A = 0.4f });
+            overlay.Add(new Image { Tint = Palette.Backdrop with { A = 0.4f } });
             var badge = overlay.Ui("Sign", 0, 0, 260, 260).Picture("art/ui/round-leaf").Icon("art/ui/icon-play", 140, 8, 8);
             badge.ScaleTo(1.1f, 0.7f).PingPong().Unscaled();
-            overlay.Add<TouchToResume>(t => (t.world, t.released) = (world, released));
+            overlay.Add(new TouchToResume { world = world, released = released });
         });
     }
 

@@ -37,7 +37,7 @@ public static class HubScene
         SoundObjects.Build();
         TutorialOverlay.Build();
 
-        var camera = new SceneObject("MainCamera").Add<Camera>(c => c.HalfHeight = CameraHalfHeight);
+        var camera = new SceneObject("MainCamera").Add(new Camera { HalfHeight = CameraHalfHeight });
         var chapter = new SceneObject("ChapterScene");
         var story = ChapterList.Create();
         var hub = HubScreen.Build(story, chapter);

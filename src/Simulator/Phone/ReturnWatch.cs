@@ -12,7 +12,7 @@ sealed class ReturnWatch : Component
     {
         var root = new SceneObject("ReturnWatch") { RunsWhileSuspended = true };
         root.KeepAcrossScenes();
-        return root.Add<ReturnWatch>(w => w.onReturned = onReturned);
+        return root.Add(new ReturnWatch { onReturned = onReturned });
     }
 
     protected override void OnPause(bool paused)

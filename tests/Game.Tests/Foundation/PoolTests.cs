@@ -14,7 +14,7 @@ public sealed class PoolTests : IDisposable
     [Fact]
     public void A_pool_reuses_the_longest_idle_copy_and_ignores_a_second_return()
     {
-        var pool = new SceneObject("pool").Add<Bubbles>(p => p.template = Template());
+        var pool = new SceneObject("pool").Add(new Bubbles { template = Template() });
         var parent = new SceneObject("parent");
         var (first, second) = (pool.GetPoolObject(parent), pool.GetPoolObject());
         Assert.Equal((parent, pool.Owner), (first.Owner.Parent, second.Owner.Parent));
@@ -40,7 +40,7 @@ public sealed class PoolTests : IDisposable
         var canvas = UiBuilding.NewCanvas("ui", 0);
         var template = canvas.Ui("bubble", width: 100, height: 100).Picture("art/ui/icon-star").OnTap(() => taps++).Add<Bubble>();
         MasterHelper.InitListObj(1, template, null, canvas, (view, _) => (view.Owner.Name, view.Owner.ActiveSelf) = ("row", true));
-        var pool = canvas.Ui("pool").Add<Bubbles>(p => p.template = template);
+        var pool = canvas.Ui("pool").Add(new Bubbles { template = template });
         var copy = pool.GetPoolObject().Owner;
         (copy.Name, copy.ActiveSelf, copy.Rect!.AnchoredPosition) = ("pooled", true, new Vector2(300, 0));
         host.Step();
@@ -55,7 +55,7 @@ public sealed class PoolTests : IDisposable
     [InlineData(8, false, 8)]
     public void A_reset_refills_a_small_pool_and_can_shrink_a_large_one(int idle, bool toDefault, int expected)
     {
-        var pool = new SceneObject("pool").Add<Bubbles>(p => (p.template, p.limit, p.numOfInit) = (Template(), 5, 3));
+        var pool = new SceneObject("pool").Add(new Bubbles { template = Template(), limit = 5, numOfInit = 3 });
         var all = Enumerable.Range(0, idle).Select(_ => pool.GetPoolObject()).ToList();
         all.ForEach(pool.Remove);
         pool.ResetPool(toDefault);

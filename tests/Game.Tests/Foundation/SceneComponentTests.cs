@@ -29,8 +29,10 @@ public sealed class SceneComponentTests : IDisposable
     public void A_chain_of_actions_keeps_its_delays_after_one_is_skipped()
     {
         var log = "";
-        var chain = canvas.Add<SequenceAppend>(s => s.listAction =
-            [new() { delay = 1, action = () => log += "a" }, new() { delay = 2, action = () => log += "b" }, new() { delay = 3, action = () => log += "c" }]);
+        var chain = canvas.Add(new SequenceAppend
+        {
+            listAction = [new() { delay = 1, action = () => log += "a" }, new() { delay = 2, action = () => log += "b" }, new() { delay = 3, action = () => log += "c" }],
+        });
         host.Run(0.5f);
         chain.NextStepDelay();
         Assert.Equal("a", log);
@@ -46,7 +48,7 @@ public sealed class SceneComponentTests : IDisposable
     public void A_score_popup_that_is_hidden_early_returns_to_its_original_position()
     {
         var score = canvas.Ui("score", 0, 100).Text("Perfect!", color: Color.White);
-        score.Add<ScorePopupTest>(s => s.scoreText = score.Get<Label>()!);
+        score.Add(new ScorePopupTest { scoreText = score.Get<Label>()! });
         host.Run(0.5f);
         Assert.NotEqual(100, score.Position.Y);
         score.ActiveSelf = false;
@@ -60,8 +62,12 @@ public sealed class SceneComponentTests : IDisposable
     [InlineData(0.3f, 0.5f, 0.5f, true)]
     public void An_image_can_be_tapped_only_where_it_is_visible(float x, float y, float fill, bool expected)
     {
-        canvas.Ui("star", width: 400, height: 400).Add<UIImage>(i =>
-            (i.sprite, i.fillAmount, i.alphaHitTestMinimumThreshold) = (Assets.Sprite("art/ui/icon-star"), fill, 0.5f));
+        canvas.Ui("star", width: 400, height: 400).Add(new UIImage
+        {
+            sprite = Assets.Sprite("art/ui/icon-star"),
+            fillAmount = fill,
+            alphaHitTestMinimumThreshold = 0.5f,
+        });
         Assert.Equal(expected ? "star" : null, Pointers.ObjectAt(Canvas.ToScreen(new Vector2(x - 0.5f, y - 0.5f) * 400))?.Name);
     }
 
@@ -70,7 +76,12 @@ public sealed class SceneComponentTests : IDisposable
     [InlineData(UIImage.FillDirection.Left, 10, -10)]
     public void A_partly_filled_bar_has_a_straight_end(UIImage.FillDirection fill, float filledX, float emptyX)
     {
-        canvas.Ui("bar", 0, 0, 400, 60).Add<UIImage>(i => (i.sprite, i.fillAmount, i.fillDirection) = (Assets.Sprite("art/ui/bar-fill-lemon"), 0.5f, fill));
+        canvas.Ui("bar", 0, 0, 400, 60).Add(new UIImage
+        {
+            sprite = Assets.Sprite("art/ui/bar-fill-lemon"),
+            fillAmount = 0.5f,
+            fillDirection = fill,
+        });
         using var screenshot = SkiaSharp.SKBitmap.Decode(host.TakeScreenshot());
         bool IsBright(float x, float y) => screenshot.GetPixel((int)((x + 540) / 2), (int)((960 - y) / 2)).Red > 128;
         Assert.Equal((true, true, false), (IsBright(filledX, 0), IsBright(filledX, -24), IsBright(emptyX, 0)));
@@ -83,7 +94,7 @@ public sealed class SceneComponentTests : IDisposable
     public void A_list_is_as_long_as_its_single_row_or_column(StackLayout layout, int columns, float width, float height)
     {
         var list = canvas.Ui("list", width: 100, height: 100);
-        list.Add<Stack>(s => (s.Layout, s.Columns, s.Cell, s.Gap) = (layout, columns, new Vector2(80), new Vector2(5)));
+        list.Add(new Stack { Layout = layout, Columns = columns, Cell = new Vector2(80), Gap = new Vector2(5) });
         for (var i = 0; i < 3; i++) list.Ui($"item {i}");
         list.Add<AutoAdjustGridLayout>();
         host.Step();
@@ -97,7 +108,7 @@ public sealed class SceneComponentTests : IDisposable
         var stage = window.Scrolled(horizontal: true).Row(padding: new Border(100, 0, 100, 0), fit: true);
         for (var i = 0; i < 5; i++) stage.Ui($"item {i}", width: 200, height: 200);
         var scroll = window.Get<ScrollView>()!;
-        stage.Add<ButtonSwipeEffect>(b => b.scrollbar = scroll);
+        stage.Add(new ButtonSwipeEffect { scrollbar = scroll });
         host.Run(0.5f);
         host.Drag(new Vector2(150, 300), new Vector2(-180, 300), 0.6f);
         host.Run(4);
@@ -107,7 +118,7 @@ public sealed class SceneComponentTests : IDisposable
         var band = canvas.Ui("endless", 0, -300, 500, 100);
         var row = band.Scrolled(horizontal: true).Row(fit: true);
         SceneObject[] items = [.. Enumerable.Range(0, 3).Select(i => row.Ui($"face {i}", width: 200, height: 100))];
-        band.Add<InfiniteScroll>(s => (s.scrollRect, s.itemList) = (band.Get<ScrollView>()!, items));
+        band.Add(new InfiniteScroll { scrollRect = band.Get<ScrollView>()!, itemList = items });
         host.Run(0.2f);
         Assert.Equal(-150, items[0].Position.X, 1);
         for (var i = 0; i < 12; i++)

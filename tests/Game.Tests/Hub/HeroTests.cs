@@ -12,9 +12,15 @@ public sealed class HeroTests : IDisposable
     [Fact]
     public void A_chapter_remembers_its_heros_animation_until_the_next_begins()
     {
-        var heroes = Enumerable.Range(0, 2).Select(i => new SceneObject($"Hero{i}").Add<RigRenderer>(r => r.Figure = "art/hero/hero")).ToList();
-        var switcher = new SceneObject("Switcher").Add<PimbrelController>(p =>
-            (p._listAnimationPimbrel, p._listID) = (heroes, [new(), new() { NameAndIDAnimation = [new() { id = "gate", nameAnimation = "wave" }] }]));
+        var heroes = Enumerable.Range(0, 2).Select(i => new SceneObject($"Hero{i}").Add(new RigRenderer
+        {
+            Figure = "art/hero/hero",
+        })).ToList();
+        var switcher = new SceneObject("Switcher").Add(new PimbrelController
+        {
+            _listAnimationPimbrel = heroes,
+            _listID = [new(), new() { NameAndIDAnimation = [new() { id = "gate", nameAnimation = "wave" }] }],
+        });
         switcher.Init(1);
         Assert.Equal(("Null", 1), (switcher.Id, switcher.CurrentIndex));
         switcher.CheckChangeDataAnimation("nothing");
@@ -35,7 +41,7 @@ public sealed class HeroTests : IDisposable
         var door = new SceneObject("Door", house);
         var renderer = door.Add<SpriteRenderer>();
         var tree = new SceneObject("Tree", root);
-        new SceneObject("Reveal").Add<LoadingProssection>(l => l.Chapter = root).RebuildTheChapter(1);
+        new SceneObject("Reveal").Add(new LoadingProssection { Chapter = root }).RebuildTheChapter(1);
         Assert.Equal((true, true, false), (house.IsActive, door.IsActive, tree.IsActive));
         host.Run(0.5f);
         Assert.InRange(renderer.Tint.A, 0.1f, 0.9f);
@@ -50,7 +56,7 @@ public sealed class HeroTests : IDisposable
         var nest = At(9);
         var stork = new SceneObject("Stork");
         var gift = new SceneObject("Gift", stork);
-        stork.Add<StorkMove>(s => (s.pointA, s.pointB, s.pointC, s.newParent) = (At(-4), At(0), At(4), nest));
+        stork.Add(new StorkMove { pointA = At(-4), pointB = At(0), pointC = At(4), newParent = nest });
         host.Run(2.2f);
         Assert.Equal((0, stork), (MathF.Round(stork.Position.X, 2), gift.Parent));
         host.Run(2.5f);

@@ -13,12 +13,14 @@ public sealed class LocalEventTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    static EventManager Start() => new SceneObject("events").Add<EventManager>(m => m.allDbEventLocal =
-    [
+    static EventManager Start() => new SceneObject("events").Add(new EventManager
+    {
+        allDbEventLocal = [
         Slot(EEventPosition.BlockRace, EEventName.BlockRace, ["race"], ["other race"]),
         Slot(EEventPosition.BallonRise, EEventName.BallonRise, ["rise"], ["other rise"]),
         Slot(EEventPosition.Weekly, EEventName.Bulleyes, ["has no start and end times"]),
-    ]);
+    ],
+    });
 
     static WrapGroupDB_Event Slot(EEventPosition position, EEventName name, params string[][] groups) => new()
     {

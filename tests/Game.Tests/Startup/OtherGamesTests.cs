@@ -48,9 +48,9 @@ public sealed class OtherGamesTests
         {
             list = canvas.Ui("list");
             var item = list.Ui("item").With(i => { i.Ui("frame").Ui("picture"); i.Ui("name"); });
-            canvas.Ui("games").Add<ListOtherGame>(l => (l.obList, l.obPref) = (list, item.Add<PromoGame>()));
+            canvas.Ui("games").Add(new ListOtherGame { obList = list, obPref = item.Add<PromoGame>() });
             button = canvas.Ui("button");
-            canvas.Ui("holder").Add<WrapperBtOtherGame>(w => w.gameOther = button.Add<PromoGame>());
+            canvas.Ui("holder").Add(new WrapperBtOtherGame { gameOther = button.Add<PromoGame>() });
         });
         host.Run(0.1f);
         Assert.Equal((3, false, false), (list.Children.Count, list.IsActive, button.IsActive));

@@ -31,11 +31,11 @@ public sealed class PanelTests : IDisposable
         {
             o.MakeRect();
             if (hideSeconds > 0) o.Add<ClipPlayer>();
-            popup = o.Add<Popup>(p =>
+            popup = o.Add(new Popup
             {
-                p.isCache = isCache;
-                p.showAnimationClip = new("show", 0.2f, (_, _) => { });
-                p.hideAnimationClip = new("hide", hideSeconds, (_, _) => { });
+                isCache = isCache,
+                showAnimationClip = new("show", 0.2f, (_, _) => { }),
+                hideAnimationClip = new("hide", hideSeconds, (_, _) => { }),
             });
         });
         popup.Owner.ActiveSelf = false;

@@ -70,7 +70,7 @@ public sealed class ServicePopupTests : IDisposable
     public void Every_problem_is_shown_while_the_round_is_paused_even_if_it_occurred_during_an_ad()
     {
         var round = new SceneObject("Round");
-        round.Add<AutoPause>(static w => w.IsPlaying = static () => true);
+        round.Add(new AutoPause { IsPlaying = static () => true });
         MainLoop.Suspend();
         SDKManager.Instance!.ShowProblem("data_loss");
         host.Step();

@@ -75,7 +75,7 @@ public sealed class WindowTests : IDisposable
     {
         Screen.TopInset = 80 * Screen.Height / 2400;
         var panel = UiBuilding.NewCanvas("ui", 0).UiFill("panel");
-        panel.Add<CanvasPropertyOverrider>(c => c.isSafeCanvas = isSafe);
+        panel.Add(new CanvasPropertyOverrider { isSafeCanvas = isSafe });
         host.Step();
         Assert.Equal(top, panel.Rect!.AnchorMax.Y, 4);
     }

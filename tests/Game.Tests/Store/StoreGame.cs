@@ -28,7 +28,7 @@ sealed class StoreGame : IDisposable
             {
                 var services = new SceneObject("Services");
                 services.Add<ApiManager>();
-                services.Add<InappHelper>(s => s._handleSub = services.Add<HandleSub>());
+                services.Add(new InappHelper { _handleSub = services.Add<HandleSub>() });
             });
         }, Scene), folder, Start.AddDays(days));
         Host.Run(3);

@@ -22,13 +22,13 @@ static class BarSamples
         var loading = panel.Ui("Loading", 0, -50, 900, 66).Picture("art/ui/bar-frame");
         loading.UiFill("Fill", 9).Picture("art/ui/bar-fill-lemon");
         var window = loading.UiFill("Window", 12);
-        window.Add<Mask>(m => m.CornerRadius = 21);
-        window.UiFill("Stripes").Picture("art/ui/bar-stripes").Add<TextureTiling>(t => t.speed = -0.12f);
+        window.Add(new Mask { CornerRadius = 21 });
+        window.UiFill("Stripes").Picture("art/ui/bar-stripes").Add(new TextureTiling { speed = -0.12f });
 
         var foe = panel.Ui("Foe", -380, -175, 150, 150).Picture("art/hub/avatars/avatar-11-octopus");
         var life = panel.Ui("Life", -20, -175, 500, 66).Picture("art/ui/bar-frame");
         var (shadow, health) = (Part(life, "Shadow", "lemon"), Part(life, "Health", "strawberry"));
-        var bar = life.Add<SpriteBar>(b => (b.fillbar, b.shrinkBar) = (health, shadow));
+        var bar = life.Add(new SpriteBar { fillbar = health, shrinkBar = shadow });
         var remaining = 1f;
         panel.Sample("Hit", 355, -175, () =>
         {
@@ -41,7 +41,7 @@ static class BarSamples
 
     static void Fill(SceneObject part, string sprite, UIImage.FillDirection direction)
     {
-        var image = part.Add<UIImage>(i => (i.sprite, i.fillDirection, i.TakesPointers) = (Assets.Sprite("art/ui/" + sprite), direction, false));
+        var image = part.Add(new UIImage { sprite = Assets.Sprite("art/ui/" + sprite), fillDirection = direction, TakesPointers = false });
         Tweening.Value(0, 1, 2.5f, progress => image.fillAmount = progress, part).PingPong();
     }
 

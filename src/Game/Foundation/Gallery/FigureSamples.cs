@@ -13,7 +13,7 @@ static class FigureSamples
         var star = pad.Ui("Star", 0, 0, 130, 130).Picture("art/ui/icon-star");
         var touch = pad.Add<TouchPad>();
         var grow = panel.Sample("Hold", 240, -235, static () => { }, "strawberry", 230).Add<TouchButton>();
-        pad.Add<Steering>(s => (s.Pad, s.Grow, s.Star) = (touch, grow, star));
+        pad.Add(new Steering { Pad = touch, Grow = grow, Star = star });
     }
 
     static void Once(AnimationHandle hero, string animation)

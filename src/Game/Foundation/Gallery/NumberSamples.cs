@@ -15,7 +15,7 @@ static class NumberSamples
         clock.Ui("Text", 40, 0, 260, 60).Text("", 42, Palette.Cream).Add<Countdown>();
 
         var popup = panel.Ui("Popup", 250, 10, 300, 80).Text("Perfect!", 56, Palette.Strawberry, outline: 8);
-        popup.Add<ScorePopupTest>(s => (s.scoreText, s.moveSpeed) = (popup.Get<Label>()!, 50));
+        popup.Add(new ScorePopupTest { scoreText = popup.Get<Label>()!, moveSpeed = 50 });
         panel.Sample("Score", 250, -75, () => { popup.ActiveSelf = false; popup.ActiveSelf = true; }, "strawberry");
 
         var line = panel.Ui("Line", 0, -185, 860, 60).Text("", 38, Palette.Plum);

@@ -27,6 +27,6 @@ static class PopupSamples
         var upperHalf = parent.Ui("Upper half", 0, size.Y / 4, size.X, size.Y / 2);
         upperHalf.Add<Mask>();
         var shine = upperHalf.Ui("Shine", 0, -size.Y / 4, size.X, size.Y).Text("", 150, Color.Hex("#FFE58A"));
-        return parent.Add<GoldenText>(t => (t.txtVisual, t.txtMask, t.isIgnoreChangeFont) = (letters.Get<Label>()!, shine.Get<Label>()!, true));
+        return parent.Add(new GoldenText { txtVisual = letters.Get<Label>()!, txtMask = shine.Get<Label>()!, isIgnoreChangeFont = true });
     }
 }

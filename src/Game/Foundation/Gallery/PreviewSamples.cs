@@ -12,7 +12,7 @@ static class PreviewSamples
     {
         var panel = list.Section("Gifts", 520);
         var row = panel.AddListResUI("Row", 0, 50, 190, 24);
-        row.Owner.Add<FirstShow>(f => f.Show = () => row.Init(loot, isAnim: true));
+        row.Owner.Add(new FirstShow { Show = () => row.Init(loot, isAnim: true) });
         panel.Sample("Again", -270, -160, () => row.Init(loot, isAnim: true), "sky");
 
         GroupResUI? preview = null;

@@ -11,12 +11,12 @@ public static class PopupFrame
         popup.FillParent();
         // Also covers the bars beside the game view; otherwise a tap there would start a game behind the popup.
         var backdrop = popup.UiFill("Ground", ScreenPieces.FullWindow);
-        backdrop.Add<Image>(i => i.Tint = Palette.Backdrop);
+        backdrop.Add(new Image { Tint = Palette.Backdrop });
 
         var window = popup.Ui("Window", 0, 0, width, height).Picture("art/ui/" + frame, takesPointers: true);
         window.Ui("Ribbon", 0, -15, width - 120, 170, anchor: new Vector2(0.5f, 1)).Picture("art/ui/" + ribbon)
             .Ui("Title", 0, 15, width - 320, 90).TextByKey(titleKey, 58, Color.White, outline: 8);
-        popup.Add<PopupRoot>(e => (e.Ground, e.Window) = (backdrop, window));
+        popup.Add(new PopupRoot { Ground = backdrop, Window = window });
         if (close != null)
             window.Ui("Close", -34, -36, 112, 112, anchor: Vector2.One).Picture("art/ui/button-close").OnTap(close).Get<Button>()!.UseForBackKey();
         return window;

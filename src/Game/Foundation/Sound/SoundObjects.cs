@@ -6,18 +6,14 @@ public static class SoundObjects
     {
         Clip[] music = [.. SoundNames.Music.Select(Assets.Clip)];
         Clip[] effects = [.. SoundNames.Effects.Select(Assets.Clip)];
-        new SceneObject(nameof(SoundManager)).Add<SoundManager>(manager =>
-        {
-            manager.musicSounds = Named(music);
-            manager.sfxSounds = Named(effects);
-        });
+        new SceneObject(nameof(SoundManager)).Add(new SoundManager { musicSounds = Named(music), sfxSounds = Named(effects) });
         var mergeSound = new SceneObject(nameof(AudioManager));
         mergeSound.Add<AudioManager>(manager =>
         {
             manager.musics.clips = music;
             manager.commonSound.clips = effects;
             manager.soundPlayer = mergeSound.Add<AudioSource>();
-            manager.musicPlayer = mergeSound.Add<AudioSource>(s => (s.Clip, s.Loop) = (Assets.Clip("BGM"), true));
+            manager.musicPlayer = mergeSound.Add(new AudioSource { Clip = Assets.Clip("BGM"), Loop = true });
         });
     }
 

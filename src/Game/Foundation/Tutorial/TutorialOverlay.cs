@@ -14,7 +14,12 @@ public static class TutorialOverlay
         var layer = root.UiFill("Button");
         var hand = root.Ui("Hand", 0, 0, handSize.X, handSize.Y, pivot: new Vector2(fingerTip.X, handSize.Y - fingerTip.Y) / handSize).Figure("art/ui/hand");
         foreach (var part in (SceneObject[])[dimming, layer, hand]) part.ActiveSelf = false;
-        root.Add<UITutorial>(t => (t.fillImage, t.guideButtonClick, t.handRectTransform, t.skeletonGraphic) =
-            (dimming.Get<Image>()!, layer, hand, hand.Get<RigRenderer>()!));
+        root.Add(new UITutorial
+        {
+            fillImage = dimming.Get<Image>()!,
+            guideButtonClick = layer,
+            handRectTransform = hand,
+            skeletonGraphic = hand.Get<RigRenderer>()!,
+        });
     });
 }

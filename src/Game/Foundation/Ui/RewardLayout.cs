@@ -9,12 +9,12 @@ public static class RewardLayout
         var plate = general.UiFill("Plate").Picture("art/ui/slot-normal").Get<Image>()!;
         plate.BorderScale = size / 200;
         var icon = general.Ui("Icon", 0, size * 0.1f, size * 0.6f, size * 0.6f);
-        icon.Add<Image>(i => (i.KeepProportions, i.TakesPointers) = (true, false));
+        icon.Add(new Image { KeepProportions = true, TakesPointers = false });
         var amount = general.Ui("Amount", 0, size * -0.25f, size * 0.92f, size * 0.4f).Text("", size * 0.32f, Palette.Cream, outline: size * 0.055f);
-        var visual = general.Add<VisualResGeneral>(v => (v.BG, v.Icon) = (plate, icon.Get<Image>()));
-        var entry = general.Add<ResGeneralUI>(g => (g.visual, g.txtValue, g.xValue) = (visual, amount.Get<Label>(), "x"));
+        var visual = general.Add(new VisualResGeneral { BG = plate, Icon = icon.Get<Image>() });
+        var entry = general.Add(new ResGeneralUI { visual = visual, txtValue = amount.Get<Label>(), xValue = "x" });
         general.OnTap(entry.OnClickRes);
-        return cell.Add<ResUI>(r => r.visual = [entry]);
+        return cell.Add(new ResUI { visual = [entry] });
     }
 
     /// <summary>Adds a row of entries. Its width adapts to their number.</summary>
@@ -23,7 +23,7 @@ public static class RewardLayout
         var row = parent.Ui(name, x, y, 0, size).Row(gap, fit: true);
         row.Get<Stack>()!.Cell = new Vector2(size);
         var template = row.AddResUI("Entry", size: size);
-        return row.Add<ListResUI>(l => l.resPf = template);
+        return row.Add(new ListResUI { resPf = template });
     }
 
     /// <summary>Adds the preview bubble. Add it last, so that it is on top, and open it when the finger is lifted, because any touch closes it.</summary>
@@ -33,16 +33,18 @@ public static class RewardLayout
         var group = canvas.UiFill("Preview");
         var holder = group.Ui("Bubble", width: 0, height: 0);
         var row = holder.Ui("Row", 0, tip + margin + size / 2, 0, size + 2 * margin).Row(14, padding: Border.All(margin), fit: true);
-        row.Add<Image>(i => (i.Sprite, i.TakesPointers) = (Assets.Sprite("art/ui/bubble"), false));
+        row.Add(new Image { Sprite = Assets.Sprite("art/ui/bubble"), TakesPointers = false });
         row.Get<Stack>()!.Cell = new Vector2(size);
         var arrow = holder.Ui("Arrow", 0, 0, 60, tip, pivot: new Vector2(0.5f, 0)).Picture("art/ui/bubble-tip");
         var template = row.AddResUI("Entry", size: size);
         holder.ActiveSelf = false;
-        return group.Add<GroupResUI>(g =>
+        return group.Add(new GroupResUI
         {
-            (g.holder, g.arrow, g.offsetArrow) = (holder, arrow, new Vector2(0, 9));
-            g.rectView = group.UiFill("View", 20);
-            g.listResUI = row.Add<ListResUI>(l => l.resPf = template);
+            holder = holder,
+            arrow = arrow,
+            offsetArrow = new Vector2(0, 9),
+            rectView = group.UiFill("View", 20),
+            listResUI = row.Add<ListResUI>(l => l.resPf = template),
         });
     }
 }

@@ -5,7 +5,7 @@ public static class ScreenPieces
     public static SceneObject Layer(this SceneObject parent, string name, int order)
     {
         var layer = new SceneObject(name, parent);
-        layer.Add<Canvas>(c => c.Order = order);
+        layer.Add(new Canvas { Order = order });
         return layer;
     }
 
@@ -14,7 +14,7 @@ public static class ScreenPieces
 
     /// <summary>Adds an invisible area that receives the taps on its parent, optionally except for a border.</summary>
     public static SceneObject TapArea(this SceneObject parent, string name, Border border = default) =>
-        parent.UiFill(name, border).With(a => a.Add<Image>(i => i.Tint = Color.Clear));
+        parent.UiFill(name, border).With(a => a.Add(new Image { Tint = Color.Clear }));
 
     /// <summary>Makes an object a button with a click sound. Its action can be set later.</summary>
     public static SceneObject Tappable(this SceneObject o, Action? tapped = null)
@@ -60,23 +60,40 @@ public static class ScreenPieces
     public static Sprite[] ConfettiBits => [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
 
     /// <summary>Adds confetti that rains from above the screen each time it is played.</summary>
-    public static Particles Confetti(this SceneObject screen) => screen.Ui("Confetti", 0, 1060).Add<Particles>(p =>
+    public static Particles Confetti(this SceneObject screen) => screen.Ui("Confetti", 0, 1060).Add(new Particles
     {
-        p.Sprites = ConfettiBits;
-        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (70, 0, (1.4f, 2.4f), (200, 900), 270, 60);
-        (p.StartSize, p.Spin, p.Gravity, p.Drag, p.Area) = ((24, 48), (-300, 300), new Vector2(0, -700), 1.2f, new Vector2(1000, 160));
+        Sprites = ConfettiBits,
+        Burst = 70,
+        Duration = 0,
+        Life = (1.4f, 2.4f),
+        StartSpeed = (200, 900),
+        Direction = 270,
+        Spread = 60,
+        StartSize = (24, 48),
+        Spin = (-300, 300),
+        Gravity = new Vector2(0, -700),
+        Drag = 1.2f,
+        Area = new Vector2(1000, 160),
     });
 
     /// <summary>Adds confetti from above and from both lower corners, for special occasions.</summary>
     public static Particles[] ConfettiWithCannons(this SceneObject screen) => [screen.Confetti(), Cannon(screen, -1), Cannon(screen, 1)];
 
     /// <summary>Adds a burst of confetti from a lower corner; -1 is the left one.</summary>
-    static Particles Cannon(SceneObject screen, int side) => screen.Ui("Cannon", 560 * side, -760).Add<Particles>(p =>
+    static Particles Cannon(SceneObject screen, int side) => screen.Ui("Cannon", 560 * side, -760).Add(new Particles
     {
-        p.Sprites = [.. ConfettiBits, Assets.Sprite("art/ui/icon-star")];
-        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.Direction, p.Spread) = (36, 0, (1.2f, 2.2f), (1500, 4200), 90 + 22 * side, 34);
-        (p.StartSize, p.Spin, p.Gravity, p.Drag) = ((34, 70), (-420, 420), new Vector2(0, -1500), 2.4f);
-        p.SizeOverLife = new Curve((0, 0.4f), (0.08f, 1), (0.8f, 1), (1, 0));
+        Sprites = [.. ConfettiBits, Assets.Sprite("art/ui/icon-star")],
+        Burst = 36,
+        Duration = 0,
+        Life = (1.2f, 2.2f),
+        StartSpeed = (1500, 4200),
+        Direction = 90 + 22 * side,
+        Spread = 34,
+        StartSize = (34, 70),
+        Spin = (-420, 420),
+        Gravity = new Vector2(0, -1500),
+        Drag = 2.4f,
+        SizeOverLife = new Curve((0, 0.4f), (0.08f, 1), (0.8f, 1), (1, 0)),
     });
 
     /// <summary>Adds a hidden badge for something new or pending; it hops while it is visible.</summary>

@@ -22,7 +22,7 @@ public static class JumpScreens
         NoAdsPanel.Build<UINoAds>(popups, run.startBtn.Owner, static offer => offer.popup.Open());
         run.canvasTicket = AddBalances(game.Layer("Balances", BalanceOrder));
         AddPauseButton(game.Layer("TopBar", BalanceOrder), PauseScreen.Build<UISetting>(popups).Owner);
-        game.Add<AutoPause>(w => (w.IsPlaying, w.Paused) = (() => run.IsPlaying, run.AwaitHop));
+        game.Add(new AutoPause { IsPlaying = () => run.IsPlaying, Paused = run.AwaitHop });
         game.AddAudioSlot();
         canvases.tutorial = TutorialScreen.Build;
         canvases.CanvasChallenge = ChallengeScreen.Build(popups);
@@ -38,7 +38,7 @@ public static class JumpScreens
     {
         var hammers = layer.BalancePill("Hammers", 66, "icon-hammer");
         var tickets = layer.BalancePill("Tickets", 328, "icon-ticket");
-        layer.Add<HearTickerJump>(b => (b.Heart, b.Ticket) = (hammers.ValueOf(), tickets.ValueOf()));
+        layer.Add(new HearTickerJump { Heart = hammers.ValueOf(), Ticket = tickets.ValueOf() });
         return layer.Get<Canvas>()!;
     }
 
@@ -46,7 +46,7 @@ public static class JumpScreens
     {
         var button = layer.PauseButton();
         button.Clicked += () => pause.ActiveSelf |= !GameManager.Instance!.gameOver;
-        layer.Add<BackKey>(b => b.pause = button);
+        layer.Add(new BackKey { pause = button });
     }
 
     static JumpWarningGUI AddArrows(SceneObject layer)
@@ -54,6 +54,6 @@ public static class JumpScreens
         var left = layer.Ui("ArrowL", -440, -137, 153, 135).Figure("art/jump/arrow-warning");
         var right = layer.Ui("ArrowR", 440, -137, 153, 135).Figure("art/jump/arrow-warning");
         right.Get<RigRenderer>()!.FlipX = true;
-        return layer.Add<JumpWarningGUI>(w => (w.ArrowL, w.ArrowR) = (left, right));
+        return layer.Add(new JumpWarningGUI { ArrowL = left, ArrowR = right });
     }
 }

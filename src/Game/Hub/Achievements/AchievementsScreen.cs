@@ -10,9 +10,9 @@ public static class AchievementsScreen
         var window = popups.HubPopup("Achievements", "medals_title", Width, MaxHeight, () => popup.Hide(), "popup-2", "ribbon-tangerine");
         window.Rect!.AnchoredPosition = new Vector2(0, -60);
         var view = window.UiFill("View", new Border(60, 60, 60, 130));
-        view.Add<Image>(i => i.Tint = Color.Clear);
+        view.Add(new Image { Tint = Color.Clear });
         var list = view.Scrolled(cornerRadius: 40).Column(Gap, padding: Border.All(4), fit: true);
-        popup = window.Parent!.Add<ArchievementPopup>(p => p.dataMision = HubBalance.Current.achievements);
+        popup = window.Parent!.Add(new ArchievementPopup { dataMision = HubBalance.Current.achievements });
         foreach (var game in popup.dataMision.datas)
             foreach (var mission in game.listMission)
                 popup.ArList.Add(Row(list, popup, game.gameGet, mission));
@@ -43,14 +43,25 @@ public static class AchievementsScreen
         button.Get<Image>()!.BorderScale = 0.8f;
         var buttonText = button.UiFill("Text", new Border(28, 10, 28, 6)).Text("", 40, Color.White, outline: 7);
         var done = row.Ui("Done", 292, -6, 96, 96).Picture("art/ui/badge-done");
-        return row.Add<ArIndex>(r =>
+        return row.Add(new ArIndex
         {
-            (r.dataArchivement, r.typegame, r.ArchievementPopup) = (mission, game, popup);
-            (r.StartRect, r.ClaimStarBtn, r.imgFill) = (reward, button.Get<Button>()!, bar);
-            (r.ClaimImg, r.imageStar, r.medal, r.card) = (button.Get<Image>()!, reward.Get<Image>()!, medal.Get<Image>()!, row.Get<Image>()!);
-            (r.FillTxt, r.Tittle, r.txt_star, r.Claimtxt) = (count.Get<Label>()!, title.Get<Label>()!, amount.Get<Label>()!, buttonText.Get<Label>()!);
-            (r.NotifyObj, r.DoneObj) = (button.Notice(96, 40, 54), done);
-            r.listSpriteRes = [Assets.Sprite("art/ui/icon-star"), Assets.Sprite("art/ui/icon-ticket")];
+            dataArchivement = mission,
+            typegame = game,
+            ArchievementPopup = popup,
+            StartRect = reward,
+            ClaimStarBtn = button.Get<Button>()!,
+            imgFill = bar,
+            ClaimImg = button.Get<Image>()!,
+            imageStar = reward.Get<Image>()!,
+            medal = medal.Get<Image>()!,
+            card = row.Get<Image>()!,
+            FillTxt = count.Get<Label>()!,
+            Tittle = title.Get<Label>()!,
+            txt_star = amount.Get<Label>()!,
+            Claimtxt = buttonText.Get<Label>()!,
+            NotifyObj = button.Notice(96, 40, 54),
+            DoneObj = done,
+            listSpriteRes = [Assets.Sprite("art/ui/icon-star"), Assets.Sprite("art/ui/icon-ticket")],
         });
     }
 }

@@ -24,13 +24,19 @@ public static class GameOverScreen
         var home = window.HomeButton(-265, -385);
         var replay = window.TextButton("Again", 110, -385, 500, 150, "leaf", "games_again", "icon-replay");
         popup.Add<FrameAdHider>();
-        return popup.Add<GameOverUI>(g =>
+        return popup.Add(new GameOverUI
         {
-            (g.Score, g.scoretxt, g.highScoretxt) = (score, number.Get<Label>()!, best.Get<Label>()!);
-            (g.HighScore, g.newHighScoretxt) = (newBest, newNumber.Get<Label>()!);
-            (g.noScore, g.progress, g.confetti) = (noScore, progress.Get<Label>()!, popup.ConfettiWithCannons());
-            g.hero = hero.Get<RigRenderer>()!;
-            (g.HomeBtn, g.replayBtn) = (home.Get<Button>()!.UseForBackKey(), replay.Get<Button>()!);
+            Score = score,
+            scoretxt = number.Get<Label>()!,
+            highScoretxt = best.Get<Label>()!,
+            HighScore = newBest,
+            newHighScoretxt = newNumber.Get<Label>()!,
+            noScore = noScore,
+            progress = progress.Get<Label>()!,
+            confetti = popup.ConfettiWithCannons(),
+            hero = hero.Get<RigRenderer>()!,
+            HomeBtn = home.Get<Button>()!.UseForBackKey(),
+            replayBtn = replay.Get<Button>()!,
         });
     }
 }

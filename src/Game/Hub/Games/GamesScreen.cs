@@ -9,23 +9,19 @@ public static class GamesScreen
     {
         tab.UiFill("Background").Picture("art/hub/backgrounds/tab-games");
         var view = tab.UiFill("View", new Border(20, 170, 20, 160));
-        view.Add<Image>(i => i.Tint = Color.Clear);
+        view.Add(new Image { Tint = Color.Clear });
         var content = view.Scrolled().Grid(3, new Vector2(22, 22), cardSize, padding: new Border(0, 24, 0, 34), fit: true);
         content.Add<ListEntrance>();
         var button = Card(tab);
         button.Owner.ActiveSelf = false;
-        return tab.Add<MinigamesUI>(games =>
-        {
-            (games.content, games.minigameBtn) = (content, button);
-            games.minigames = GameTable.NewList();
-        });
+        return tab.Add(new MinigamesUI { content = content, minigameBtn = button, minigames = GameTable.NewList() });
     }
 
     static MinigameBtn Card(SceneObject tab)
     {
         var game = tab.Ui("Game", 0, 0, cardSize.X, cardSize.Y).Picture("art/ui/card").OnTap(null);
         var icon = game.Ui("Icon", 0, 40, 216, 216);
-        icon.Add<Image>(i => i.TakesPointers = false);
+        icon.Add(new Image { TakesPointers = false });
 
         var locked = game.UiFill("Locked");
         var dimOverlay = locked.UiFill("DimOverlay").Picture("art/ui/card-locked");
@@ -41,13 +37,18 @@ public static class GamesScreen
         soon.Get<Image>()!.BorderScale = 0.5f;
         soon.Ui("Text", 0, 8, 190, 50).TextByKey("chapter_soon", 32, Color.White, outline: 6);
         var hot = game.Ui("Hot", 122, 136, 92, 92).Picture("art/ui/badge-hot");
-        return game.Add<MinigameBtn>(b =>
+        return game.Add(new MinigameBtn
         {
-            (b.nameMinigame, b.icon, b.myButton) = (name.Get<Label>()!, icon.Get<Image>()!, game.Get<Button>()!);
-            (b.lockObj, b.fillBarProgress) = (locked.Add<Group>(), bar);
-            b.dimOverlay = dimOverlay.Get<Image>()!;
-            (b.textProgress, b.requireStarText) = (progress.Get<Label>()!, requiredStars.Get<Label>()!);
-            (b.imageHot, b.soon) = (hot, soon);
+            nameMinigame = name.Get<Label>()!,
+            icon = icon.Get<Image>()!,
+            myButton = game.Get<Button>()!,
+            lockObj = locked.Add<Group>(),
+            fillBarProgress = bar,
+            dimOverlay = dimOverlay.Get<Image>()!,
+            textProgress = progress.Get<Label>()!,
+            requireStarText = requiredStars.Get<Label>()!,
+            imageHot = hot,
+            soon = soon,
         });
     }
 }

@@ -7,7 +7,7 @@ public static class UnlockScreen
         var window = popups.HubPopup("UnlockGame", "unlock", 880, 1150, () => popup.Refuse(), "popup-3", "ribbon-grape");
         window.Rays(0, 190, 560);
         var icon = window.Ui("Icon", 0, 190, 290, 290);
-        icon.Add<Image>(i => i.TakesPointers = false);
+        icon.Add(new Image { TakesPointers = false });
         var name = window.Ui("Name", 0, -10, 700, 84).Text("", 58);
         var text = window.Ui("Words", 0, -112, 700, 110).Text("", 40, wrap: true, bold: false);
 
@@ -21,14 +21,20 @@ public static class UnlockScreen
         var cancel = window.TextButton("Back", 0, -290, 380, 146, "sky", "ok");
 
         var flight = StarFlight(window, icon);
-        return popup = window.Parent!.Add<UnlockMinigamePopup>(p =>
+        return popup = window.Parent!.Add(new UnlockMinigamePopup
         {
-            (p.iconMinigame, p.unlockImage) = (icon.Get<Image>()!, stars.Get<Image>()!);
-            p.spriteUnlockBtn = [Assets.Sprite("art/ui/button-leaf"), Assets.Sprite("art/ui/button-fog")];
-            (p.minigameName, p.subTitle, p.minigameStarToUnlock) = (name.Get<Label>()!, text.Get<Label>()!, price.Get<Label>()!);
-            (p.starFx, p.UnlockBtnHolder) = (flight, choice);
-            (p.UnlockBtn, p.watchAdsBtn) = (stars.Get<Button>()!, video.Get<Button>()!);
-            (p.NoThankBtn, p.CancelBtn) = (decline.Get<Button>()!, cancel.Get<Button>()!);
+            iconMinigame = icon.Get<Image>()!,
+            unlockImage = stars.Get<Image>()!,
+            spriteUnlockBtn = [Assets.Sprite("art/ui/button-leaf"), Assets.Sprite("art/ui/button-fog")],
+            minigameName = name.Get<Label>()!,
+            subTitle = text.Get<Label>()!,
+            minigameStarToUnlock = price.Get<Label>()!,
+            starFx = flight,
+            UnlockBtnHolder = choice,
+            UnlockBtn = stars.Get<Button>()!,
+            watchAdsBtn = video.Get<Button>()!,
+            NoThankBtn = decline.Get<Button>()!,
+            CancelBtn = cancel.Get<Button>()!,
         });
     }
 
@@ -38,6 +44,12 @@ public static class UnlockScreen
         var layer = window.UiFill(nameof(StarFX));
         var star = layer.Ui("Star", width: 92, height: 92).Picture("art/ui/icon-star");
         star.ActiveSelf = false;
-        return layer.Add<StarFX>(fx => (fx.icons, fx.endPos, fx.objButton, fx.template) = ([Assets.Sprite("art/ui/icon-star")], [target], target, star));
+        return layer.Add(new StarFX
+        {
+            icons = [Assets.Sprite("art/ui/icon-star")],
+            endPos = [target],
+            objButton = target,
+            template = star,
+        });
     }
 }

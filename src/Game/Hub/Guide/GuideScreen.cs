@@ -11,7 +11,7 @@ static class GuideScreen
     {
         guide.FillParent();
         var overlay = guide.UiFill("Overlay");
-        overlay.Add<Image>(i => i.Tint = Color.Black);
+        overlay.Add(new Image { Tint = Color.Black });
         var play = PimbrelMain.HomeScreen.PlayButton(guide);
         var build = guide.UiAt("Build", 36, 1484, 240, 180).Picture("art/hub/thumbs/chapter-1").OnTap(null);
         var daily = guide.UiAt("Daily", 40, 190, 128, 128).Picture("art/ui/round-cream").Icon("art/ui/icon-calendar", 84, 0, 4).OnTap(null);
@@ -19,12 +19,22 @@ static class GuideScreen
         var hand = guide.Ui("Hand", 0, 0, 220, 240, pivot: fingerTip).Picture("art/ui/hand");
         hand.Get<Image>()!.TakesPointers = false;
         foreach (var copy in (SceneObject[])[overlay, play, build, daily, games]) copy.ActiveSelf = false;
-        guide.Add<TutorialManager>(t =>
+        guide.Add(new TutorialManager
         {
-            (t._blackImg, t._handClick) = (overlay, hand);
-            (t._BtnPlayGame, t._BtnBuildChaper, t._dayly, t._selectionMiniGame) = (play, build, daily, games);
-            (t._btnPlayGame, t._btnBuildChapter, t._btnDaily, t._btnNextMiniGame) = (play.Get<Button>()!, build.Get<Button>()!, daily.Get<Button>()!, games.Get<Button>()!);
-            (t._positonHandClickPlay, t._positonHandClickBuild, t._positonHandClickButtonDaily, t._positonHandClickNextMiniGame) = (play, build, daily, games);
+            _blackImg = overlay,
+            _handClick = hand,
+            _BtnPlayGame = play,
+            _BtnBuildChaper = build,
+            _dayly = daily,
+            _selectionMiniGame = games,
+            _btnPlayGame = play.Get<Button>()!,
+            _btnBuildChapter = build.Get<Button>()!,
+            _btnDaily = daily.Get<Button>()!,
+            _btnNextMiniGame = games.Get<Button>()!,
+            _positonHandClickPlay = play,
+            _positonHandClickBuild = build,
+            _positonHandClickButtonDaily = daily,
+            _positonHandClickNextMiniGame = games,
         });
     }
 

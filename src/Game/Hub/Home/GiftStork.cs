@@ -22,14 +22,21 @@ static class GiftStork
         bird.LocalScale = new Vector2(Scale);
         var gift = bird.Ui("Gift", giftOffset.X, giftOffset.Y, 150, 150).Picture("art/ui/icon-gift");
         gift.Add<GiftMove>();
-        bird.Add<StorkMove>(s =>
+        bird.Add(new StorkMove
         {
-            (s.pointA, s.pointB, s.pointC, s.newParent, s.gift) = (points.Start, points.Drop, points.End, layer, gift.Get<GiftMove>());
-            (s.durationToB, s.durationToC, s.timeDelay, s.waveHeight) = (SecondsIn, SecondsOut, 0, 26);
+            pointA = points.Start,
+            pointB = points.Drop,
+            pointC = points.End,
+            newParent = layer,
+            gift = gift.Get<GiftMove>(),
+            durationToB = SecondsIn,
+            durationToC = SecondsOut,
+            timeDelay = 0,
+            waveHeight = 26,
         });
         Tweening.Call(SecondsIn, () =>
         {
-            gift.Add<FollowGift>(f => f.target = button);
+            gift.Add(new FollowGift { target = button });
             gift.ScaleTo(0.2f, SecondsToDrop).Ease(Ease.InBack).OnDone(gift.Destroy);
         }, layer);
         Tweening.Call(SecondsIn + SecondsOut, layer.Destroy, layer);

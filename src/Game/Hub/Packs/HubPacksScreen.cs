@@ -10,13 +10,13 @@ static class HubPacksScreen
     public static void Build(UIManager hub, SceneObject popups)
     {
         var button = hub.homeUI.Owner.UiAt("Packs", 40, 655, Size, Size).Picture("art/ui/round-lemon").Tappable();
-        var picture = button.Ui("Icon", 0, 6, 92, 92).Add<Image>(static i => i.KeepProportions = true);
+        var picture = button.Ui("Icon", 0, 6, 92, 92).Add(new Image { KeepProportions = true });
         var timeLeft = button.Ui("Left", 0, -64, 150, 48).Text("", 34, Palette.Cream, outline: 7).Get<Label>();
         button.ActiveSelf = false;
-        button.Add<PackBtn>(b => (b.btn, b.picture, b.txtTime) = (button.Get<Button>()!, picture, timeLeft));
+        button.Add(new PackBtn { btn = button.Get<Button>()!, picture = picture, txtTime = timeLeft });
         var packs = popups.Parent!.UiFill("PackManager");
         var manager = packs.AddPackManager(popups);
         button.Get<PackBtn>()!.iapManager = manager;
-        packs.Add<HubPacks>(p => (p.manager, p.button, p.home) = (manager, button.Get<PackBtn>()!, hub.homeUI));
+        packs.Add(new HubPacks { manager = manager, button = button.Get<PackBtn>()!, home = hub.homeUI });
     }
 }

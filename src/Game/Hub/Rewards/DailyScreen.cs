@@ -21,10 +21,13 @@ public static class DailyScreen
         var claimDouble = window.TextButton("ClaimX2", 175, -515, 430, 140, "lemon", "claim_double", "icon-video");
         var tomorrow = window.Ui("Tomorrow", 0, -515, 740, 100).TextByKey("daily_tomorrow", 48);
 
-        return window.Parent!.Add<UIDaily>(d =>
+        return window.Parent!.Add(new UIDaily
         {
-            (d.claimButton, d.claimButtonX2, d.tomorrow) = (claim.Get<Button>()!, claimDouble.Get<Button>()!, tomorrow);
-            (d.dailyClaims, d.dataDaily) = (cards, HubBalance.Current.daily);
+            claimButton = claim.Get<Button>()!,
+            claimButtonX2 = claimDouble.Get<Button>()!,
+            tomorrow = tomorrow,
+            dailyClaims = cards,
+            dataDaily = HubBalance.Current.daily,
         });
     }
 

@@ -19,11 +19,15 @@ public static class TimedRewardsScreen
         var rows = window.Ui("Steps", 0, 60, RowWidth, steps * (RowHeight + 12), anchor: new Vector2(0.5f, 0), pivot: new Vector2(0.5f, 0)).Column(12);
         var template = Row(rows);
         template.Owner.ActiveSelf = false;
-        return holder.Add<RewardTime>(r =>
+        return holder.Add(new RewardTime
         {
-            (r.dataRewardTime, r.lengthApprox) = (data, 1f / steps);
-            (r.timeText, r.timeBar) = (time.Get<Label>()!, bar);
-            (r.prefGameObject, r.prefTransformFather, r.newCostume) = (template, rows, NewCostumeScreen.Build(holder));
+            dataRewardTime = data,
+            lengthApprox = 1f / steps,
+            timeText = time.Get<Label>()!,
+            timeBar = bar,
+            prefGameObject = template,
+            prefTransformFather = rows,
+            newCostume = NewCostumeScreen.Build(holder),
         });
     }
 
@@ -40,11 +44,19 @@ public static class TimedRewardsScreen
         var lockIcon = button.Ui("Lock", 0, 2, 64, 64).Picture("art/ui/icon-lock");
         var buttonText = button.UiFill("Text", new Border(20, 12, 20, 6)).TextByKey("claim", 44, Color.White, outline: 7);
         var done = row.Ui("Done", 240, 0, 88, 88).Picture("art/ui/badge-done");
-        return row.Add<DoneTime>(r =>
+        return row.Add(new DoneTime
         {
-            (r.ImgBackGround, r.ImgIconReward, r.ImgBackGroundBtn) = (row.Get<Image>()!, icon.Get<Image>()!, button.Get<Image>()!);
-            (r.quality, r.timeUnlock, r.claimText) = (amount.Get<Label>()!, wait.Get<Label>()!, buttonText.Get<Label>()!);
-            (r.BtnAds, r.BtnDone, r.adsImage, r.lockImage, r.iconDone) = (button, button.Get<Button>()!, videoIcon, lockIcon, done);
+            ImgBackGround = row.Get<Image>()!,
+            ImgIconReward = icon.Get<Image>()!,
+            ImgBackGroundBtn = button.Get<Image>()!,
+            quality = amount.Get<Label>()!,
+            timeUnlock = wait.Get<Label>()!,
+            claimText = buttonText.Get<Label>()!,
+            BtnAds = button,
+            BtnDone = button.Get<Button>()!,
+            adsImage = videoIcon,
+            lockImage = lockIcon,
+            iconDone = done,
         });
     }
 }

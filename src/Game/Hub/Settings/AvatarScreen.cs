@@ -13,10 +13,12 @@ static class AvatarScreen
         var template = AvatarButton(window);
         template.Owner.ActiveSelf = false;
         var change = window.TextButton("Change", 0, -510, 420, 146, "leaf", "avatar_change");
-        return window.Parent!.Add<AvatarPopup>(p =>
+        return window.Parent!.Add(new AvatarPopup
         {
-            (p.conten, p.avatarBtn, p.changeBtn) = (grid, template, change.Get<Button>()!);
-            p.avatars = [.. Assets.FilesIn("art/hub/avatars").Select(static file => Assets.Sprite(Path.ChangeExtension(file, null)))];
+            conten = grid,
+            avatarBtn = template,
+            changeBtn = change.Get<Button>()!,
+            avatars = [.. Assets.FilesIn("art/hub/avatars").Select(static file => Assets.Sprite(Path.ChangeExtension(file, null)))],
         });
     }
 
@@ -26,6 +28,12 @@ static class AvatarScreen
         var selected = button.UiFill("Selected").Picture("art/ui/slot-selected");
         var face = button.UiFill("Face", 20).Picture("art/hub/avatars/avatar-01-bunny");
         var used = button.Ui("Used", 78, -78, 64, 64).Picture("art/ui/badge-done");
-        return button.Add<AvatarBtn>(b => (b.button, b.avatarIcon, b.selectObj, b.changeObj) = (button.Get<Button>()!, face.Get<Image>()!, selected, used));
+        return button.Add(new AvatarBtn
+        {
+            button = button.Get<Button>()!,
+            avatarIcon = face.Get<Image>()!,
+            selectObj = selected,
+            changeObj = used,
+        });
     }
 }

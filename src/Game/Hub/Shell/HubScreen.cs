@@ -43,7 +43,7 @@ static class HubScreen
             var texts = canvas.UiFill(nameof(TextPool));
             var text = texts.Ui("Text", 0, 0, 300, 100).Text("", 72, Palette.Lemon, outline: 12);
             text.ActiveSelf = false;
-            texts.Add<TextPool>(t => t.pointPopup = text);
+            texts.Add(new TextPool { pointPopup = text });
         });
         LoadingScreen.Build(hub);
         return hub;

@@ -9,7 +9,7 @@ static class TopBar
         var (hammers, hammerIcon) = Counter(bar, "Hammers", "icon-hammer", 40);
         var (tickets, _) = Counter(bar, "Tickets", "icon-ticket", 302);
         var (stars, _) = Counter(bar, "Stars", "icon-star", 564);
-        return bar.Add<HearTicker>(t => (t.Heart, t.Ticket, t.Star, t.heardTransform) = (hammers, tickets, stars, hammerIcon));
+        return bar.Add(new HearTicker { Heart = hammers, Ticket = tickets, Star = stars, heardTransform = hammerIcon });
     }
 
     static (Label Number, SceneObject Icon) Counter(SceneObject bar, string name, string icon, float left)

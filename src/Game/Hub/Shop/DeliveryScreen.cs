@@ -12,7 +12,12 @@ static class DeliveryScreen
         var day = window.Ui("Day", 0, 325, 600, 70).Text("", 54);
         var items = window.AddListResUI("Items", 0, -125, 150, 24);
         var claim = window.TextButton("Take", 0, -300, 400, 150, "leaf", "claim");
-        delivery = popups.Add<Delivery>(d =>
-            (d.popup, d.day, d.items, d.claim) = (window.GetAbove<PopupRoot>()!, day.Get<Label>()!, items, claim.Get<Button>()!));
+        delivery = popups.Add(new Delivery
+        {
+            popup = window.GetAbove<PopupRoot>()!,
+            day = day.Get<Label>()!,
+            items = items,
+            claim = claim.Get<Button>()!,
+        });
     }
 }

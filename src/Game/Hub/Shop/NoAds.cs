@@ -13,7 +13,7 @@ public static class NoAds
     public static Button NoAdsButton(this SceneObject parent, float x, float y, float size, Vector2? anchor = null)
     {
         var button = parent.Ui("NoAds", x, y, size, size, anchor).Picture("art/ui/round-cream").Icon("art/ui/icon-no-ads", size * 0.66f, 0, 4).OnTap(null);
-        parent.Add<NoAdsOffer>(a => a.offer = button);
+        parent.Add(new NoAdsOffer { offer = button });
         return button.Get<Button>()!;
     }
 

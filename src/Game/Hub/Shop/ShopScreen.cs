@@ -10,11 +10,11 @@ static class ShopScreen
     {
         tab.UiFill("Background").Picture("art/hub/backgrounds/tab-shop", takesPointers: true);
         var view = tab.UiFill("View", new Border(0, 160, 0, 290));
-        view.Add<Image>(i => i.Tint = Color.Clear);
+        view.Add(new Image { Tint = Color.Clear });
         var offers = view.Scrolled().Column(24, padding: new Border(40, 46, 40, 40), fit: true);
         var packHolder = offers.Ui("RemoveAds", width: Width).Column(24, fit: true);
         offers.Add<ListEntrance>();
-        offers.Add<NoAdsOffer>(a => a.offer = packHolder);
+        offers.Add(new NoAdsOffer { offer = packHolder });
         var bundle = WideCard(packHolder, "removeads_bundle", "remove-ads-bundle", "shop_bundle", 310);
         bundle.Ui("Best", -318, 152, 320, 88).Picture("art/ui/ribbon-strawberry").With(static r => r.Get<Image>()!.BorderScale = 0.5f)
             .Ui("Text", 0, 7, 190, 46).TextByKey("shop_best", 32, Color.White, outline: 6);
@@ -45,7 +45,13 @@ static class ShopScreen
         card.Ui("Picture", 0, 82, 280, 245).Picture("art/hub/shop/" + image);
         var quantity = card.Ui("Quantity", 0, -66, 270, 60).Text("", 54);
         var (button, price) = Price(card, 0, -146, 250);
-        return card.Add<TicketInShop>(t => (t._namePakeTicket, t._textQuantity, t._textPrice, t._button) = (id, quantity.Get<Label>()!, price, button));
+        return card.Add(new TicketInShop
+        {
+            _namePakeTicket = id,
+            _textQuantity = quantity.Get<Label>()!,
+            _textPrice = price,
+            _button = button,
+        });
     }
 
     /// <summary>Adds a card of full width, with an image, the contents and the price.</summary>

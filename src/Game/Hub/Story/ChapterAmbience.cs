@@ -9,7 +9,11 @@ static class ChapterAmbience
         var clouds = new SceneObject("Clouds", scene) { LocalPosition = new Vector2(0, CloudHeight) };
         var sprite = Assets.Sprite(path);
         for (var i = 0; i < 2; i++)
-            new SceneObject("Picture", clouds) { LocalPosition = new Vector2(-i * sprite.Size.X, 0) }.Add<SpriteRenderer>(r => (r.Sprite, r.PixelsPerUnit) = (sprite, 1));
+            new SceneObject("Picture", clouds) { LocalPosition = new Vector2(-i * sprite.Size.X, 0) }.Add(new SpriteRenderer
+            {
+                Sprite = sprite,
+                PixelsPerUnit = 1,
+            });
         clouds.MoveLocalXTo(sprite.Size.X, CloudLoopSeconds).Ease(Ease.Linear).Loops(-1);
     }
 
@@ -20,19 +24,33 @@ static class ChapterAmbience
         item.RotateTo(degrees, 2.4f).PingPong();
     }
 
-    public static void AddSmoke(SceneObject roof, Vector2 position) => new SceneObject("Smoke", roof) { LocalPosition = position }.Add<Particles>(static p =>
+    public static void AddSmoke(SceneObject roof, Vector2 position) => new SceneObject("Smoke", roof) { LocalPosition = position }.Add(new Particles
     {
-        (p.PixelsPerUnit, p.Sprites) = (1, [Assets.Sprite("art/hub/smoke")]);
-        (p.Rate, p.Loop, p.PlayOnEnable, p.MaxCount) = (0.9f, true, true, 6);
-        (p.Direction, p.Spread, p.Gravity) = (72, 16, new Vector2(5, 0));
-        (p.Life, p.StartSpeed, p.StartSize) = ((3.4f, 4.4f), (36, 50), (48, 68));
-        (p.SizeOverLife, p.AlphaOverLife) = (new((0, 0.4f), (1, 1.3f)), new((0, 0), (0.12f, 1), (0.5f, 0.8f), (1, 0)));
+        PixelsPerUnit = 1,
+        Sprites = [Assets.Sprite("art/hub/smoke")],
+        Rate = 0.9f,
+        Loop = true,
+        PlayOnEnable = true,
+        MaxCount = 6,
+        Direction = 72,
+        Spread = 16,
+        Gravity = new Vector2(5, 0),
+        Life = (3.4f, 4.4f),
+        StartSpeed = (36, 50),
+        StartSize = (48, 68),
+        SizeOverLife = new((0, 0.4f), (1, 1.3f)),
+        AlphaOverLife = new((0, 0), (0.12f, 1), (0.5f, 0.8f), (1, 0)),
     });
 
     /// <summary>Adds a butterfly that flies figures of eight around the hero.</summary>
     public static void AddButterfly(SceneObject lawn)
     {
-        var butterfly = new SceneObject("Butterfly", lawn).Add<RigRenderer>(static r => (r.Figure, r.PixelsPerUnit, r.SortingOrder) = ("art/merge/butterfly", 1, 1));
+        var butterfly = new SceneObject("Butterfly", lawn).Add(new RigRenderer
+        {
+            Figure = "art/merge/butterfly",
+            PixelsPerUnit = 1,
+            SortingOrder = 1,
+        });
         butterfly.Play("fly", loop: true);
         Tweening.Value(0, MathF.Tau, ButterflyLoopSeconds, angle =>
         {

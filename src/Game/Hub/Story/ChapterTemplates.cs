@@ -59,24 +59,36 @@ static class ChapterTemplates
             list.Add(new ChapterPart(layers[i].Task, before, built, layers[i].Pivot == null));
         }
         AddSprite(root, "HeroShadow", "art/hub/hero-shadow", new Vector2(540, 1386), isFullScene: false);
-        var hero = new SceneObject("Hero", root) { LocalPosition = ToLocal(heroFeet) }.Add<RigRenderer>(r =>
+        var hero = new SceneObject("Hero", root) { LocalPosition = ToLocal(heroFeet) }.Add(new RigRenderer
         {
-            (r.Figure, r.PixelsPerUnit) = ("art/hero/hero", 1);
-            r.Pivot = new Vector2(222, 6) / heroSize;
+            Figure = "art/hero/hero",
+            PixelsPerUnit = 1,
+            Pivot = new Vector2(222, 6) / heroSize,
         });
         hero.Owner.Add<WornCostume>();
         var sparkles = new SceneObject("Sparkles", root).Sparkles();
         (sparkles.PixelsPerUnit, sparkles.StartSpeed, sparkles.StartSize) = (1, (250, 900), (30, 80));
-        root.Add<ChapterScene>(s => (s.Parts, s.Hero, s.Sparkles, s.Confetti) = (list, hero, sparkles, Confetti(root)));
+        root.Add(new ChapterScene { Parts = list, Hero = hero, Sparkles = sparkles, Confetti = Confetti(root) });
     }
 
-    static Particles Confetti(SceneObject root) => new SceneObject("Confetti", root) { LocalPosition = new Vector2(0, center.Y + 60) }.Add<Particles>(p =>
+    static Particles Confetti(SceneObject root) => new SceneObject("Confetti", root) { LocalPosition = new Vector2(0, center.Y + 60) }.Add(new Particles
     {
-        p.PixelsPerUnit = 1;
-        p.Sprites = ScreenPieces.ConfettiBits;
-        (p.Rate, p.Duration, p.Burst, p.MaxCount) = (60, 2.6f, 20, 240);
-        (p.Area, p.Direction, p.Spread, p.Gravity, p.Drag) = (new Vector2(Canvas.Size.X, 0), -90, 50, new Vector2(0, -900), 1.6f);
-        (p.Life, p.StartSpeed, p.StartSize, p.StartAngle, p.Spin) = ((2.6f, 3.6f), (100, 400), (26, 46), (0, 360), (-260, 260));
+        PixelsPerUnit = 1,
+        Sprites = ScreenPieces.ConfettiBits,
+        Rate = 60,
+        Duration = 2.6f,
+        Burst = 20,
+        MaxCount = 240,
+        Area = new Vector2(Canvas.Size.X, 0),
+        Direction = -90,
+        Spread = 50,
+        Gravity = new Vector2(0, -900),
+        Drag = 1.6f,
+        Life = (2.6f, 3.6f),
+        StartSpeed = (100, 400),
+        StartSize = (26, 46),
+        StartAngle = (0, 360),
+        Spin = (-260, 260),
     });
 
     /// <summary>Creates an object at a point of the scene, with a sprite on it; most sprites are as large as the scene.</summary>
@@ -84,7 +96,7 @@ static class ChapterTemplates
     {
         var part = new SceneObject(name, root) { LocalPosition = ToLocal(pivot) };
         var sprite = new SceneObject("Picture", part) { LocalPosition = isFullScene ? -ToLocal(pivot) : Vector2.Zero };
-        sprite.Add<SpriteRenderer>(r => (r.Sprite, r.PixelsPerUnit) = (Assets.Sprite(path), 1));
+        sprite.Add(new SpriteRenderer { Sprite = Assets.Sprite(path), PixelsPerUnit = 1 });
         return part;
     }
 

@@ -15,12 +15,18 @@ static class GiftScreen
         var ticket = popup.Ui("Ticket", 0, -160, 260, 260).Picture("art/ui/icon-ticket");
         var count = ticket.Ui("Count", 105, -78, 200, 90).Text("", 76, Color.White, outline: 12);
         var claim = popup.TextButton("Claim", 0, -640, 440, 156, "leaf", "claim");
-        return popup.Add<ClaimGift>(g =>
+        return popup.Add(new ClaimGift
         {
-            (g.backGround, g.giftTransform, g.skeletonGraphic) = (overlay.Get<Image>()!, box, box.Get<RigRenderer>()!);
-            (g.ticketR, g.rays, g.title, g.textGift) = (ticket, rays, title.Get<Label>()!, count.Get<Label>()!);
-            (g.claimButton, g.giftObj) = (claim.Get<Button>()!, start);
-            g.giftTicket = [.. HubBalance.Current.chapters.Select(static c => c.giftTickets)];
+            backGround = overlay.Get<Image>()!,
+            giftTransform = box,
+            skeletonGraphic = box.Get<RigRenderer>()!,
+            ticketR = ticket,
+            rays = rays,
+            title = title.Get<Label>()!,
+            textGift = count.Get<Label>()!,
+            claimButton = claim.Get<Button>()!,
+            giftObj = start,
+            giftTicket = [.. HubBalance.Current.chapters.Select(static c => c.giftTickets)],
         });
     }
 }

@@ -13,7 +13,12 @@ static class NextChapterScreen
         var name = window.Ui("Name", 0, -290, 700, 60).Text("", 46);
         var next = window.TextButton("Go", 0, -420, 440, 150, "leaf", "continue");
         var popup = window.Parent!;
-        return (popup, popup.Add<NextChapter>(n =>
-            (n.nextChapter, n.chapterImage, n.textChapter, n.nameChapter) = (next.Get<Button>()!, image.Get<Image>()!, number.Get<Label>()!, name.Get<Label>()!)));
+        return (popup, popup.Add(new NextChapter
+        {
+            nextChapter = next.Get<Button>()!,
+            chapterImage = image.Get<Image>()!,
+            textChapter = number.Get<Label>()!,
+            nameChapter = name.Get<Label>()!,
+        }));
     }
 }

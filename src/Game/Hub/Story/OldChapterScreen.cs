@@ -11,7 +11,12 @@ static class OldChapterScreen
         var bottom = new Vector2(0.5f, 0);
         var back = panel.TextButton("Return", -230, 170, 430, 140, "sky", "chapter_return", "icon-back", bottom);
         var replay = panel.TextButton("Again", 230, 170, 430, 140, "lemon", "chapter_watch", "icon-replay", bottom);
-        panel.Add<BackToCurChapter>(b => (b.returnBtn, b.representBtn, b.chapterName) = (back.Get<Button>()!, replay.Get<Button>()!, name.Get<Label>()!));
+        panel.Add(new BackToCurChapter
+        {
+            returnBtn = back.Get<Button>()!,
+            representBtn = replay.Get<Button>()!,
+            chapterName = name.Get<Label>()!,
+        });
         return panel;
     }
 }

@@ -15,7 +15,7 @@ static class StoryScreen
         rows.Add<ListEntrance>();
         var template = Row(tab);
         template.Owner.ActiveSelf = false;
-        return tab.Add<StotyUI>(s => (s.content, s.storyBtn, s.chapters) = (rows, template, story.listChapter));
+        return tab.Add(new StotyUI { content = rows, storyBtn = template, chapters = story.listChapter });
     }
 
     static StoryBtn Row(SceneObject tab)
@@ -31,10 +31,16 @@ static class StoryScreen
         var done = row.UiAt("Done", 424, 206, 420, 90);
         done.Ui("Mark", -165, 0, 88, 88).Picture("art/ui/badge-done");
         done.Ui("Text", 50, 0, 320, 60).TextByKey("chapter_done", 44, Color.Hex("#4FA033"), align: Align.Left);
-        return row.Add<StoryBtn>(b =>
+        return row.Add(new StoryBtn
         {
-            (b.icon, b.chapterTxt, b.nameChapterTxt, b.processTxt) = (image.Get<Image>()!, number.Get<Label>()!, name.Get<Label>()!, count.Get<Label>()!);
-            (b.processBar, b.processObj, b.completeObj, b.lockObj) = (fill, progress, done, locked);
+            icon = image.Get<Image>()!,
+            chapterTxt = number.Get<Label>()!,
+            nameChapterTxt = name.Get<Label>()!,
+            processTxt = count.Get<Label>()!,
+            processBar = fill,
+            processObj = progress,
+            completeObj = done,
+            lockObj = locked,
         });
     }
 }

@@ -24,14 +24,20 @@ static class TaskCard
         var buttonText = button.UiFill("Text", new Border(24, 16, 24, 10)).Text("", 48, Color.White, outline: 8);
         var done = card.UiAt("Done", 590, 180, 104, 104).Picture("art/ui/badge-done");
         done.ActiveSelf = false;
-        card.Add<UIBuildButton>(b =>
+        card.Add(new UIBuildButton
         {
-            (b.done, b.doneBackground) = (done, Assets.Sprite("art/ui/card-done"));
-            (b.Build, b.button) = (button.Get<Button>()!, button.Get<Image>()!);
-            (b.text, b.Detail, b.Heart, b.textBtn) = (title.Get<Label>()!, detail.Get<Label>()!, price.Get<Label>()!, buttonText.Get<Label>()!);
-            (b.Icon, b.imageBtn) = (icon.Get<Image>()!, kind.Get<Image>()!);
-            b.sprites = [Assets.Sprite("art/ui/button-fog"), Assets.Sprite("art/ui/button-leaf")];
-            b.spriteBtn = [Assets.Sprite("art/ui/icon-hammer"), Assets.Sprite("art/hub/medals/emblem-jump"), Assets.Sprite("art/hub/medals/emblem-merge"), Assets.Sprite("art/hub/medals/emblem-fishing")];
+            done = done,
+            doneBackground = Assets.Sprite("art/ui/card-done"),
+            Build = button.Get<Button>()!,
+            button = button.Get<Image>()!,
+            text = title.Get<Label>()!,
+            Detail = detail.Get<Label>()!,
+            Heart = price.Get<Label>()!,
+            textBtn = buttonText.Get<Label>()!,
+            Icon = icon.Get<Image>()!,
+            imageBtn = kind.Get<Image>()!,
+            sprites = [Assets.Sprite("art/ui/button-fog"), Assets.Sprite("art/ui/button-leaf")],
+            spriteBtn = [Assets.Sprite("art/ui/icon-hammer"), Assets.Sprite("art/hub/medals/emblem-jump"), Assets.Sprite("art/hub/medals/emblem-merge"), Assets.Sprite("art/hub/medals/emblem-fishing")],
         });
     }
 }

@@ -9,7 +9,7 @@ public static class OtherGamesLayout
     public static void PromotedGame(this SceneObject parent)
     {
         var button = parent.UiFill("Button");
-        parent.Add<WrapperBtOtherGame>(w => w.gameOther = button.AddPromoGame(button));
+        parent.Add(new WrapperBtOtherGame { gameOther = button.AddPromoGame(button) });
     }
 
     /// <summary>Adds a panel with a row of games.</summary>
@@ -21,13 +21,13 @@ public static class OtherGamesLayout
         var item = games.Ui("Game", width: IconSize, height: IconSize);
         var frame = item.Ui("Frame");
         var first = item.AddPromoGame(frame.UiFill("Picture"));
-        parent.Add<ListOtherGame>(list => (list.obList, list.obPref, list.numOfItem) = (panel, first, count));
+        parent.Add(new ListOtherGame { obList = panel, obPref = first, numOfItem = count });
     }
 
     static PromoGame AddPromoGame(this SceneObject item, SceneObject icon)
     {
         var image = icon.GetOrAdd<Image>();
         item.OnTap(null);
-        return item.Add<PromoGame>(game => (game.uiBt, game.uiImg, game.spDefault) = (item.Get<Button>()!, image, Assets.Sprite("art/ui/slot-normal")));
+        return item.Add(new PromoGame { uiBt = item.Get<Button>()!, uiImg = image, spDefault = Assets.Sprite("art/ui/slot-normal") });
     }
 }

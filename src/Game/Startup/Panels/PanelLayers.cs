@@ -14,19 +14,19 @@ public static class PanelLayers
 
     static void BuildScreens(SceneObject root)
     {
-        var canvas = root.Add<Canvas>(c => c.Order = ScreenOrder);
-        root.Add<ScreenManager>(m => (m.canvas, m.parent) = (canvas, root.UiFill("Screens")));
+        var canvas = root.Add(new Canvas { Order = ScreenOrder });
+        root.Add(new ScreenManager { canvas = canvas, parent = root.UiFill("Screens") });
     }
 
     static void BuildPopups(SceneObject root)
     {
-        var canvas = root.Add<Canvas>(c => c.Order = PopupOrder);
+        var canvas = root.Add(new Canvas { Order = PopupOrder });
         var popups = root.UiFill("Popups");
         var backdrop = popups.UiFill("Backdrop");
-        backdrop.Add<Image>(i => i.Tint = Palette.Backdrop);
+        backdrop.Add(new Image { Tint = Palette.Backdrop });
         backdrop.ActiveSelf = false;
         // The camera renders no layers, because the canvas draws the popups.
-        var camera = new SceneObject("Camera", root).Add<Camera>(c => (c.Order, c.Layers) = (1, 0));
-        root.Add<PopupManager>(m => (m.canvas, m.parent, m.transparent, m.camera) = (canvas, popups, backdrop, camera));
+        var camera = new SceneObject("Camera", root).Add(new Camera { Order = 1, Layers = 0 });
+        root.Add(new PopupManager { canvas = canvas, parent = popups, transparent = backdrop, camera = camera });
     }
 }

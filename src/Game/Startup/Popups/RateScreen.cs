@@ -24,11 +24,16 @@ static class RateScreen
 
         var rate = window.TextButton("Rate", 0, -405, 440, 156, "leaf", "rate_button").Tappable();
 
-        popup.Add<PopupRateCtl>(p =>
+        popup.Add(new PopupRateCtl
         {
-            p.stars = lit;
-            (p.star1, p.star2, p.star3, p.star4, p.star5) = (buttons[0], buttons[1], buttons[2], buttons[3], buttons[4]);
-            (p.Rate, p.Close) = (rate.Get<Button>()!, window.CloseButton());
+            stars = lit,
+            star1 = buttons[0],
+            star2 = buttons[1],
+            star3 = buttons[2],
+            star4 = buttons[3],
+            star5 = buttons[4],
+            Rate = rate.Get<Button>()!,
+            Close = window.CloseButton(),
         });
     }
 }

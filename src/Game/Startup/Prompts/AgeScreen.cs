@@ -14,13 +14,16 @@ static class AgeScreen
         var older = StepButton(window, "Older", 285, "icon-plus");
         var confirm = window.TextButton("Confirm", 0, -270, 420, 150, "leaf", "confirm").Tappable();
 
-        popup.Add<ChooseAgeCtr>(c =>
+        popup.Add(new ChooseAgeCtr
         {
-            c.Agetxt = number.Get<Label>()!;
-            (c.LeftBtn, c.RightBtn, c.ConfirmBtn) = (younger, older, confirm.Get<Button>()!);
-            (c.minValue, c.maxValue) = (MinAge, MaxAge);
+            Agetxt = number.Get<Label>()!,
+            LeftBtn = younger,
+            RightBtn = older,
+            ConfirmBtn = confirm.Get<Button>()!,
+            minValue = MinAge,
+            maxValue = MaxAge,
         });
-        popup.Add<WrapperChoiseAge>(w => w.btClose = confirm.Get<Button>()!.UseForBackKey());
+        popup.Add(new WrapperChoiseAge { btClose = confirm.Get<Button>()!.UseForBackKey() });
     }
 
     static Button StepButton(SceneObject window, string name, float x, string icon) =>

@@ -12,14 +12,17 @@ static class LanguageScreen
     public static void Build(SceneObject popup)
     {
         var done = Fill(popup.Window("language_title", 900, Height, frame: "popup-2", ribbon: "ribbon-tangerine"));
-        popup.Add<WrapperChoiseLang>(w => w.btClose = done.UseForBackKey());
+        popup.Add(new WrapperChoiseLang { btClose = done.UseForBackKey() });
     }
 
     /// <summary>Adds the languages to a window. Returns the button that confirms the choice.</summary>
     public static Button Fill(SceneObject window)
     {
         window.Ui("Words", 0, -150, 700, 70, new Vector2(0.5f, 1)).TextByKey("language_text", 44);
-        var chooser = window.Parent!.Add<ChooseLanguageCtr>(c => c.sprites = [Assets.Sprite("art/ui/card"), Assets.Sprite("art/ui/card-done")]);
+        var chooser = window.Parent!.Add(new ChooseLanguageCtr
+        {
+            sprites = [Assets.Sprite("art/ui/card"), Assets.Sprite("art/ui/card-done")],
+        });
         var list = window.Ui("List", 0, -210, 740, Rows * (RowHeight + Gap), new Vector2(0.5f, 1), new Vector2(0.5f, 1))
             .Grid(2, new Vector2(Gap), new Vector2(360, RowHeight));
         foreach (var (code, name) in Languages.All)

@@ -6,7 +6,7 @@ static class NoticeScreens
     public static void BuildNoConnection(SceneObject popup)
     {
         var (title, text) = Build(popup, "offline_title", "offline_text");
-        popup.Add<PopupNoConnectionCtr>(p => (p.title, p.msgtxt) = (title, text));
+        popup.Add(new PopupNoConnectionCtr { title = title, msgtxt = text });
     }
 
     public static void BuildNoShop(SceneObject popup) => Build(popup, "store_missing_title", "store_missing_text");

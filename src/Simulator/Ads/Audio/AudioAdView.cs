@@ -25,7 +25,12 @@ public sealed class AudioAdView : Component
         card.Ui("Sound", size * 0.38f, size * 0.34f, size * 0.38f, size * 0.38f).Picture("art/ui/round-grape").UiFill("Sign", size * 0.08f).Picture("art/ui/icon-sound-on");
         var badge = AdLayout.Pill(card, "Mark", 0, -size * 0.46f, size * 0.5f, size * 0.24f);
         badge.UiFill("Text", size * 0.03f).Text("AD", size * 0.15f, Color.White);
-        var view = card.Add<AudioAdView>(v => (v.onEnded, v.ring, v.naturalEnding) = (onEnded, ring, canSkip ? AudioAdEvent.Finished : AudioAdEvent.Closed));
+        var view = card.Add(new AudioAdView
+        {
+            onEnded = onEnded,
+            ring = ring,
+            naturalEnding = canSkip ? AudioAdEvent.Finished : AudioAdEvent.Closed,
+        });
         if (canSkip) card.Ui("Skip", -size * 0.38f, size * 0.36f, size * 0.36f, size * 0.36f).Picture("art/ui/button-close").OnTap(view.Skip);
         return view;
     }

@@ -43,10 +43,14 @@ public sealed class FullScreenAd : Component
             if (slot.Kind.Style == AdStyle.Card) AdLayout.Card(screen, game, caption);
             else AdLayout.Poster(screen, game, caption);
             var timer = AdTimer.Build(screen, slot.Kind.PaysReward);
-            current = screen.Add<FullScreenAd>(ad =>
+            current = screen.Add(new FullScreenAd
             {
-                (ad.phone, ad.rule, ad.clicked, ad.closed) = (phone, rule, clicked, closed);
-                (ad.timer, ad.paysReward) = (timer, slot.Kind.PaysReward);
+                phone = phone,
+                rule = rule,
+                clicked = clicked,
+                closed = closed,
+                timer = timer,
+                paysReward = slot.Kind.PaysReward,
             });
             timer.Close.OnTap(current.Close);
             screen.Find("AdAction")!.OnTap(() => current?.Click(screen, game));

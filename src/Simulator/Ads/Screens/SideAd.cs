@@ -26,10 +26,14 @@ public sealed class SideAd : Component
         {
             screen.RunsWhileSuspended = true;
             screen.KeepAcrossScenes();
-            screen.Add<SideAd>(ad =>
+            screen.Add(new SideAd
             {
-                (ad.kind, ad.position, ad.game) = (kind, position, InventedGame.Next());
-                (ad.clicked, ad.toggled, ad.closed) = (clicked, toggled, closed);
+                kind = kind,
+                position = position,
+                game = InventedGame.Next(),
+                clicked = clicked,
+                toggled = toggled,
+                closed = closed,
             });
         }).Get<SideAd>()!;
 
@@ -38,7 +42,7 @@ public sealed class SideAd : Component
         UiBuilding.NewCanvas("SideAd to come", Order, screen =>
         {
             screen.KeepAcrossScenes();
-            screen.Add<SideAd>(ad => (ad.position, ad.isStrip, ad.reservesRoom, ad.IsPlaceholder) = (position, true, true, true));
+            screen.Add(new SideAd { position = position, isStrip = true, reservesRoom = true, IsPlaceholder = true });
         }).Get<SideAd>()!;
 
     public bool IsPlaceholder { get; private set; }

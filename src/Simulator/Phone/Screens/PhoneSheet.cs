@@ -62,11 +62,11 @@ static class PhoneSheet
         MainLoop.SetFocused(false);
         var root = NewRoot("PhoneSheet");
         var backdrop = root.UiFill("Ground");
-        backdrop.Add<Image>(i => i.Tint = Palette.Plum.WithAlpha(0.7f));
+        backdrop.Add(new Image { Tint = Palette.Plum.WithAlpha(0.7f) });
         var sheet = root.Ui("Sheet", 0, 0, 900, height).Picture("art/ui/panel-cream", takesPointers: true);
         sheet.Ui("Title", 0, -90, 780, 80, new Vector2(0.5f, 1)).Text(title, 54);
         sheet.Ui("Mark", 0, 34, 600, 36, new Vector2(0.5f, 0)).TextByKey("phone_simulated", 24, Palette.Plum.WithAlpha(0.6f));
-        root.Add<PopupRoot>(e => (e.Ground, e.Window) = (backdrop, sheet));
+        root.Add(new PopupRoot { Ground = backdrop, Window = sheet });
         root.Add<SheetFocus>();
         return sheet;
     }

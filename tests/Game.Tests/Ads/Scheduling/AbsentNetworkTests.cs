@@ -21,7 +21,7 @@ public class AbsentNetworkTests
     {
         using var world = new AdWorld();
         (world.Ads.currConfig.adCfPlacementBanner, world.Ads.currConfig.adCfPlacementFull) = (banners, "");
-        var network = new SceneObject("absent").Add<AdsAdmob>(a => (a.advhelper, a.adsType, a.android_bn_id) = (world.Ads, code, "ownId"));
+        var network = new SceneObject("absent").Add(new AdsAdmob { advhelper = world.Ads, adsType = code, android_bn_id = "ownId" });
         network.InitAds();
         Assert.Equal(firstBanner, network.dicPLBanner.Values.FirstOrDefault()?.adECPM.list[0].adsId ?? "");
         Assert.Equal(["full_default"], network.dicPLFull.Keys);

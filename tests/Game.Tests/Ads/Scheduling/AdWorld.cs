@@ -18,7 +18,7 @@ sealed class AdWorld : IDisposable
         var queue = new SceneObject("queue") { RunsWhileSuspended = true };
         queue.Add<AdsProcessCB>();
         (Main, Low, Mediation) = (Network(0), Network(10), Network(3));
-        Ads = new SceneObject("ads").Add<AdsHelper>(ads => (ads.adsAdmobMy, ads.adsAdmobMyLower, ads.adsIron) = (Main, Low, Mediation));
+        Ads = new SceneObject("ads").Add(new AdsHelper { adsAdmobMy = Main, adsAdmobMyLower = Low, adsIron = Mediation });
         Host.Run(0.5f);
         foreach (var network in new[] { Main, Low, Mediation }) network.Calls.Clear();
     }
@@ -32,5 +32,5 @@ sealed class AdWorld : IDisposable
 
     public string StateNames => string.Join(' ', States.Select(state => state.ToString()[3..]));
 
-    static ScriptedNetwork Network(int code) => new SceneObject("network " + code).Add<ScriptedNetwork>(network => network.adsType = code);
+    static ScriptedNetwork Network(int code) => new SceneObject("network " + code).Add(new ScriptedNetwork { adsType = code });
 }

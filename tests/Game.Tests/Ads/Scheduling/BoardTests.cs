@@ -10,7 +10,7 @@ public class BoardTests
         var face = new SceneObject("face", holder).Add<SpriteRenderer>();
         var fallback = new SceneObject("default", holder).Add<SpriteRenderer>();
         var frame = SceneObject.Build("frame", board, o => o.LocalPosition = new(0, 3));
-        board.Add<T>(b => (b.listAdInfo, b.listObBoard) = ([new BaseAdInfo { mesh = face, defaultMesh = fallback }], [frame]));
+        board.Add(new T { listAdInfo = [new BaseAdInfo { mesh = face, defaultMesh = fallback }], listObBoard = [frame] });
     });
 
     [Fact]

@@ -52,12 +52,12 @@ public class BladeTests
     public void A_thin_piece_cut_off_the_edge_of_a_tyre_is_visible()
     {
         using var host = new HeadlessHost();
-        new SceneObject("camera").Add<Camera>(static c => (c.HalfHeight, c.Background) = (3, Color.Black));
+        new SceneObject("camera").Add(new Camera { HalfHeight = 3, Background = Color.Black });
         var sea = new SceneObject("sea");
         SceneObject.Build("tyre", sea, static o =>
         {
             o.AddSprite("trash-tyre", Sea.Items);
-            o.Add<Sliceable>(static s => s.CutWidth = 8 / Sea.PixelsPerUnit);
+            o.Add(new Sliceable { CutWidth = 8 / Sea.PixelsPerUnit });
         });
         var direction = Angles.Direction(30);
         var edge = new Vector2(-direction.Y, direction.X) * (60 / Sea.PixelsPerUnit);

@@ -12,7 +12,7 @@ public class JumpObstacleTests
         JumpVisit.Hop(visit.Host, 1);
         if (isShielded) visit.Run.Shield();
         var slices = SpawnCarpet.Instance!.listCarpet.Count;
-        var traps = new SceneObject("Traps", visit.Root).Add<SpawnTrap>(t => t.template = Trap(visit.Root));
+        var traps = new SceneObject("Traps", visit.Root).Add(new SpawnTrap { template = Trap(visit.Root) });
         visit.Run.IsStart = false;
         traps.SpawnNewTrap(1);
         visit.Host.Run(1.2f);
@@ -42,8 +42,8 @@ public class JumpObstacleTests
     static SceneObject Trap(SceneObject root) => SceneObject.Build("Trap", root, static trap =>
     {
         trap.ActiveSelf = false;
-        trap.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-        trap.Add<CircleCollider>(c => c.Radius = 0.3f);
-        trap.Add<TrapController>(t => t.spriteTrap = new SceneObject("Picture", trap));
+        trap.Add(new Body { Kind = BodyKind.Kinematic });
+        trap.Add(new CircleCollider { Radius = 0.3f });
+        trap.Add(new TrapController { spriteTrap = new SceneObject("Picture", trap) });
     });
 }

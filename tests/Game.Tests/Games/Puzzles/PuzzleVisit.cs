@@ -16,11 +16,12 @@ sealed class PuzzleVisit : IDisposable
     {
         SoundObjects.Build();
         PimbrelMain.PuzzleFrameScreen.EnsureBuilt();
-        new SceneObject("Collection").Add<LevelManagerMiniGame>(m =>
+        new SceneObject("Collection").Add(new LevelManagerMiniGame
         {
-            m.miniGames = [.. levels.Select(static l => new LevelTemplate(l.Name, l.Name, l.Build))];
-            m.dataMiniGame = new MiniGameSO { listData = [new DataMiniGame { ID = 1, timePlay = 3, countPlayAgain = 2 }] };
-            (m.LevelID, m.typeMission) = (Key, EMission.Game_MatchChallenge_ConsecutiveLevels);
+            miniGames = [.. levels.Select(static l => new LevelTemplate(l.Name, l.Name, l.Build))],
+            dataMiniGame = new MiniGameSO { listData = [new DataMiniGame { ID = 1, timePlay = 3, countPlayAgain = 2 }] },
+            LevelID = Key,
+            typeMission = EMission.Game_MatchChallenge_ConsecutiveLevels,
         });
     }));
 

@@ -21,7 +21,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     {
         host.Step();
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
-        manager = canvas.Add<IAPManager>(m => (m.holdPopupPack, m.configController) = (canvas, this));
+        manager = canvas.Add(new IAPManager { holdPopupPack = canvas, configController = this });
     }
 
     public void Dispose() => host.Dispose();

@@ -13,7 +13,7 @@ public sealed class RewardFlightTests : IDisposable
     {
         var (popup, ended) = (UiBuilding.NewCanvas("Canvas", 0).Ui("Bonus"), 0);
         var number = popup.Ui("Number").Text("");
-        var bonus = popup.Add<VisualBonusTimeLevel>(b => (b.obj, b.txtBonusTime) = (number, number.Get<Label>()!));
+        var bonus = popup.Add(new VisualBonusTimeLevel { obj = number, txtBonusTime = number.Get<Label>()! });
         bonus.SetBonusTime(30, () => ended++);
         host.Run(1.7f);
         Assert.Equal(("+30", true, 0), (number.Get<Label>()!.Text, popup.ActiveSelf, ended));
@@ -32,12 +32,18 @@ public sealed class RewardFlightTests : IDisposable
     {
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
         var (star, arrived) = (canvas.Ui("Star"), 0);
-        var flight = canvas.Add<VisualFlyStarBuiding>(f =>
+        var flight = canvas.Add(new VisualFlyStarBuiding
         {
-            (f.startPosition, f.endPosition, f.targetFly, f.StarObject) = (canvas.Ui("From", -250), canvas.Ui("To", 250), canvas.Ui("Goal"), star);
-            (f.controlPoint, f.controlPoint1) = (canvas.Ui("Bow"), canvas.Ui("Bow2"));
-            (f.vfx_Scale, f.vfx_Boom) = (canvas.Ui("Swell").Add<Particles>(), canvas.Ui("Boom").Add<Particles>());
-            (f.obj_Trail, f.obj_Image) = (star.Ui("Trail"), star.Ui("Image"));
+            startPosition = canvas.Ui("From", -250),
+            endPosition = canvas.Ui("To", 250),
+            targetFly = canvas.Ui("Goal"),
+            StarObject = star,
+            controlPoint = canvas.Ui("Bow"),
+            controlPoint1 = canvas.Ui("Bow2"),
+            vfx_Scale = canvas.Ui("Swell").Add<Particles>(),
+            vfx_Boom = canvas.Ui("Boom").Add<Particles>(),
+            obj_Trail = star.Ui("Trail"),
+            obj_Image = star.Ui("Image"),
         });
         Assert.Equal(51, flight.DrawPath(Vector2.Zero, Vector2.One).Length);
         flight.VisualFly(flight.endPosition, () => arrived++);

@@ -8,7 +8,7 @@ static class AdsEditorScreen
     public static void Register() => Templates.Register(AdsEditorCtr.Template, editor =>
     {
         editor.MakeRect().SizeDelta = Canvas.Size;
-        editor.Add<Canvas>(c => c.Order = Order);
+        editor.Add(new Canvas { Order = Order });
         var root = editor.UiFill("Ads");
         var small = root.Ui("Rectangle").Picture("art/ui/panel-plum");
         small.UiFill("Text", 20).Text("Rectangle", 48, Color.White);
@@ -17,10 +17,13 @@ static class AdsEditorScreen
         var progress = waiting.Ui("Progress", 0, 0, 700, 200).Picture("art/ui/panel-plum");
         progress.ActiveSelf = false;
         progress.UiFill("Text", 20).Text("Loading ad …", 48, Color.White);
-        editor.Add<AdsEditorCtr>(e =>
+        editor.Add(new AdsEditorCtr
         {
-            (e.adsEditor, e.rectEditor, e.fullEditor, e.giftEditor) = (root, small.Rect!, FullScreen(root, "Interstitial"), FullScreen(root, "Rewarded ad"));
-            e.loadingAdsCtr = progress.Add<LoadingAdsCtr>();
+            adsEditor = root,
+            rectEditor = small.Rect!,
+            fullEditor = FullScreen(root, "Interstitial"),
+            giftEditor = FullScreen(root, "Rewarded ad"),
+            loadingAdsCtr = progress.Add<LoadingAdsCtr>(),
         });
         foreach (var panel in root.Children) panel.ActiveSelf = false;
     });

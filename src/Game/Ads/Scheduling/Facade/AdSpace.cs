@@ -12,14 +12,14 @@ public static class AdSpace
 
     /// <summary>Adds ads to a win or lose screen, below a window of at most 1090 pixels in height.</summary>
     public static void AddEndScreenAds(this SceneObject popup, SceneObject window) =>
-        popup.Add<ObjectWinLoseAds>(ads => (ads.window, ads.DyVer) = (window, Margin));
+        popup.Add(new ObjectWinLoseAds { window = window, DyVer = Margin });
 
     /// <summary>Adds a rectangle or native ad to a panel, below a window of at most 1090 pixels in height.</summary>
     public static void AddPanelAd(this SceneObject panel, SceneObject window, string placement, E_PlacementNative native)
     {
         var frame = panel.NativeAd(0, -752, native);
         frame.LocalScale = new Vector2(0.82f);
-        panel.Add<ObjectRectNative>(ad => (ad.window, ad.place, ad.objNative, ad.DyVer) = (window, placement, frame, Margin));
+        panel.Add(new ObjectRectNative { window = window, place = placement, objNative = frame, DyVer = Margin });
     }
 
     /// <summary>Moves a window above the space while ads may appear, or to the centre of the screen.</summary>

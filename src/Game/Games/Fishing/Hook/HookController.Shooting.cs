@@ -16,7 +16,7 @@ public sealed partial class HookController
         isShooting = true;
         dotLine.ActiveSelf = false;
         Owner.SetParent(hookHolder);
-        rb = Owner.Add<Body>(b => (b.GravityScale, b.IsFast, b.FreezeRotation) = (0, true, true));
+        rb = Owner.Add(new Body { GravityScale = 0, IsFast = true, FreezeRotation = true });
         rb.ApplyImpulse(Direction(Owner.Rotation) * hookForce);
         SoundManager.Instance.PlaySFX("Throw");
         autoReturn = Run(WatchDistance());

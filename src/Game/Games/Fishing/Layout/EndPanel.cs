@@ -31,12 +31,20 @@ static class EndPanel
         // Everything keeps its distance from the ribbon, whatever the height of the popup.
         foreach (var child in window.Children)
             if (child.Name != "Ribbon") AnchorToTop(child.Rect!);
-        return popup.Add<UIEnd>(e =>
+        return popup.Add(new UIEnd
         {
-            (e.panelPopup, e.coinFx, e.newBest, e.confetti) = (popup.Growing(), hammers, newBest, popup.ConfettiWithCannons());
-            (e.curScoreText, e.highestScoreText, e.receiveHeartText, e.nextHammerText) = (score, best, count, next);
-            e.title = window.Title();
-            (e.claim, e.adsX2, e.again) = (claim, ad, again);
+            panelPopup = popup.Growing(),
+            coinFx = hammers,
+            newBest = newBest,
+            confetti = popup.ConfettiWithCannons(),
+            curScoreText = score,
+            highestScoreText = best,
+            receiveHeartText = count,
+            nextHammerText = next,
+            title = window.Title(),
+            claim = claim,
+            adsX2 = ad,
+            again = again,
         });
     }
 

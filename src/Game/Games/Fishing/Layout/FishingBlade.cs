@@ -8,16 +8,25 @@ static class FishingBlade
     public static Trail Add(SceneObject root)
     {
         var blade = root.At("Blade");
-        var trail = blade.Add<Trail>(t =>
-            (t.Sprite, t.Width, t.EndWidth, t.Seconds, t.SortingLayer) = (Sea.Sprite("slash-trail"), 0.42f, 0.1f, GameManager.ShortTrail, Sea.Blade));
-        blade.Add<BladeController>(b => b.sliceTrail = trail);
+        var trail = blade.Add(new Trail
+        {
+            Sprite = Sea.Sprite("slash-trail"),
+            Width = 0.42f,
+            EndWidth = 0.1f,
+            Seconds = GameManager.ShortTrail,
+            SortingLayer = Sea.Blade,
+        });
+        blade.Add(new BladeController { sliceTrail = trail });
 
         var texts = root.Layer("Texts", PopupOrder);
         texts.Get<Canvas>()!.TakesPointers = false;
-        texts.Add<PointPoolController>(static p =>
+        texts.Add(new PointPoolController
         {
-            p.pointPopup = static parent => SceneObject.Build("Points", parent, static o => o.Popup(66).Add<ScorePopup>());
-            p.textPopup = static parent => SceneObject.Build("Text", parent, static o => o.Popup(92).Add<TextPopup>(static t => t.startScale = Vector2.Zero));
+            pointPopup = static parent => SceneObject.Build("Points", parent, static o => o.Popup(66).Add<ScorePopup>()),
+            textPopup = static parent => SceneObject.Build("Text", parent, static o => o.Popup(92).Add(new TextPopup
+            {
+                startScale = Vector2.Zero,
+            })),
         });
         return trail;
     }

@@ -23,18 +23,29 @@ static class FishingBoat
         (hook.Tag, hook.LocalRotation) = (Tags.Hook, 180);
         var size = new Vector2(92, 98) / Sea.PixelsPerUnit;
         hook.At("Picture", (0.5f - hookPivot.X) * size.X, (0.5f - hookPivot.Y) * size.Y).AddSprite("hook", Sea.Hook, 1);
-        hook.Add<CircleCollider>(c => (c.Radius, c.Offset, c.IsTrigger) = (0.17f, new Vector2(0, -0.3f), true));
+        hook.Add(new CircleCollider { Radius = 0.17f, Offset = new Vector2(0, -0.3f), IsTrigger = true });
         var aim = hook.At("Aim");
         for (var i = 0; i < AimDots; i++) aim.At("Dot", 0, -0.75f - 0.3f * i).AddSprite("bubble-1", Sea.Mines, scale: 1.25f).Tint = Color.White.WithAlpha(1 - 0.15f * i);
         var caught = hook.At("Caught", 0, -0.3f).Burst(Sea.Splash, 8, 1.6f, "bubble-1", "bubble-2").With(p =>
             (p.StartSpeed, p.Life, p.Drag, p.Gravity) = ((0.6f, 1.8f), (0.4f, 0.8f), 2, new Vector2(0, 1.5f)));
-        hook.Add<HookController>(h =>
+        hook.Add(new HookController
         {
-            (h.itemHolder, h.hookHolder, h.bucket) = (hook.At("Catch", 0, (8 - 70) / Sea.PixelsPerUnit), boat.At("HookUnderWay"), game.bucketController.Owner);
-            (h.fisher, h.pimb, h.FXPower, h.line, h.caughtFX, h.water) = (fisher, fisher.Owner, power, line, caught, water);
-            (h.rotateSpeed, h.hookForce, h.maxDistanceShoot, h.returnForce) =
-                (FishingTable.SwingSpeed, FishingTable.FlightSpeed, FishingTable.Reach, FishingTable.ReelForce);
-            (h.dotLine, h.parentFishHoler, h.fishHolderPrefab) = (aim, boat, static parent => parent.At("ShownCatch").Add<CatchDisplay>());
+            itemHolder = hook.At("Catch", 0, (8 - 70) / Sea.PixelsPerUnit),
+            hookHolder = boat.At("HookUnderWay"),
+            bucket = game.bucketController.Owner,
+            fisher = fisher,
+            pimb = fisher.Owner,
+            FXPower = power,
+            line = line,
+            caughtFX = caught,
+            water = water,
+            rotateSpeed = FishingTable.SwingSpeed,
+            hookForce = FishingTable.FlightSpeed,
+            maxDistanceShoot = FishingTable.Reach,
+            returnForce = FishingTable.ReelForce,
+            dotLine = aim,
+            parentFishHoler = boat,
+            fishHolderPrefab = static parent => parent.At("ShownCatch").Add<CatchDisplay>(),
         });
         AddWalls(root);
     }
@@ -42,17 +53,30 @@ static class FishingBoat
     static FishingLine AddLine(SceneObject root)
     {
         var line = root.At("Line");
-        LineRenderer AddThread(string name, float width, Color color, int order) => line.At(name).Add<LineRenderer>(r =>
-            (r.Width, r.Tint, r.SortingLayer, r.SortingOrder) = (width / Sea.PixelsPerUnit, color, Sea.Hook, order));
-        return line.Add<FishingLine>(l => (l.lineRenderer, l.core) = (AddThread("Thread", 9, Palette.Plum, -2), AddThread("Core", 4, Palette.Cream, -1)));
+        LineRenderer AddThread(string name, float width, Color color, int order) => line.At(name).Add(new LineRenderer
+        {
+            Width = width / Sea.PixelsPerUnit,
+            Tint = color,
+            SortingLayer = Sea.Hook,
+            SortingOrder = order,
+        });
+        return line.Add(new FishingLine
+        {
+            lineRenderer = AddThread("Thread", 9, Palette.Plum, -2),
+            core = AddThread("Core", 4, Palette.Cream, -1),
+        });
     }
 
     static void AddWalls(SceneObject root)
     {
         var walls = root.At("Walls");
-        walls.Add<Body>(b => b.Kind = BodyKind.Static);
-        SceneObject AddWall(string name) => walls.At(name).With(w => w.Add<BoxCollider>(c => (c.Size, c.IsTrigger) = (new Vector2(1, 12), true)));
-        walls.Add<WallController>(w => (w.leftWall, w.rightWall) = (AddWall("Left"), AddWall("Right")));
+        walls.Add(new Body { Kind = BodyKind.Static });
+        SceneObject AddWall(string name) => walls.At(name).With(w => w.Add(new BoxCollider
+        {
+            Size = new Vector2(1, 12),
+            IsTrigger = true,
+        }));
+        walls.Add(new WallController { leftWall = AddWall("Left"), rightWall = AddWall("Right") });
     }
 
     static BucketController AddBucket(SceneObject root)
@@ -63,10 +87,17 @@ static class FishingBoat
         var front = visual.At("Front", 0, 175 / Sea.PixelsPerUnit);
         front.AddSprite("bucket-front", Sea.Thrown);
         var inside = bucket.At("Catch");
-        var area = inside.Add<BoxCollider>(c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(1.3f, 0.3f), new Vector2(0, 1.3f), true));
-        var animator = bucket.Add<BucketAnimator>(p => (p.visual, p.picture, p.front, p.empty, p.filling, p.full) =
-            (visual, picture, front, Sea.Sprite("bucket-empty"), Sea.Sprite("bucket-filling"), Sea.Sprite("bucket-full")));
-        return inside.Add<BucketController>(b => (b.spawnArea, b.animator, b.bigFish) = (area, animator, FishingItems.CreateBigFish));
+        var area = inside.Add(new BoxCollider { Size = new Vector2(1.3f, 0.3f), Offset = new Vector2(0, 1.3f), IsTrigger = true });
+        var animator = bucket.Add(new BucketAnimator
+        {
+            visual = visual,
+            picture = picture,
+            front = front,
+            empty = Sea.Sprite("bucket-empty"),
+            filling = Sea.Sprite("bucket-filling"),
+            full = Sea.Sprite("bucket-full"),
+        });
+        return inside.Add(new BucketController { spawnArea = area, animator = animator, bigFish = FishingItems.CreateBigFish });
     }
 
     static SceneObject AddPower(SceneObject boat)

@@ -34,11 +34,20 @@ static class FishingPanel
     static UIBuyBooster BuildShop(SceneObject popups)
     {
         var shop = BoosterShop.Build(popups, "BuyBooster", "booster_fishing_power", "art/fishing/booster-power");
-        return shop.Popup.Owner.Add<UIBuyBooster>(b =>
+        return shop.Popup.Owner.Add(new UIBuyBooster
         {
-            (b.close, b.ticketBuy, b.adsBuy, b.popunPanel) = (shop.Close, shop.Pay, shop.Ad, shop.Popup);
-            (b.priceText, b.nameText, b.detailText, b.tickets, b.unCoinFx) = (shop.Price, shop.Name, shop.Description, shop.Tickets, shop.Payment);
-            (b.boostImg, b.power, b.time) = (shop.Icon, Sea.Sprite("booster-power"), Sea.Sprite("booster-clock"));
+            close = shop.Close,
+            ticketBuy = shop.Pay,
+            adsBuy = shop.Ad,
+            popunPanel = shop.Popup,
+            priceText = shop.Price,
+            nameText = shop.Name,
+            detailText = shop.Description,
+            tickets = shop.Tickets,
+            unCoinFx = shop.Payment,
+            boostImg = shop.Icon,
+            power = Sea.Sprite("booster-power"),
+            time = Sea.Sprite("booster-clock"),
         });
     }
 }

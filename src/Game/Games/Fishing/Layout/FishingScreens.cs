@@ -11,7 +11,7 @@ static class FishingScreens
         taps.Add<TouchDetect>();
         // Taps count only once the start panel is waiting for them.
         taps.ActiveSelf = false;
-        root.Add<AutoPause>(static w => w.IsPlaying = static () => GameManager.Instance is { IsPlaying: true });
+        root.Add(new AutoPause { IsPlaying = static () => GameManager.Instance is { IsPlaying: true } });
         // The audio ad is placed below the game's name and the left booster, since a chapter's goal may be in the top bar.
         root.AddAudioSlot(-440, 520);
         var popups = root.Layer("Popups", PopupOrder);
@@ -20,7 +20,7 @@ static class FishingScreens
         var tickets = bar.BalancePill("Tickets", 328, "icon-ticket");
         var pause = bar.PauseButton();
         // Added to the root, since the bar is hidden while the chapter's prize is shown.
-        root.Add<BackKey>(b => b.pause = pause);
+        root.Add(new BackKey { pause = pause });
         AddGoal(bar);
         var panels = root.Layer("Panels", PanelOrder);
         var coins = root.Layer("FlyingHammers", FlyOrder).AddCoinFx(("art/ui/icon-hammer", hammers.Find("Icon")!));
@@ -44,7 +44,7 @@ static class FishingScreens
         KeepShape(sign.Ui("Gift", -70, 0, 80, 84).Picture("art/fishing/gift"));
         sign.Ui("Brings", 0, 0, 44, 44).Picture("art/ui/icon-play");
         var prize = KeepShape(sign.Ui("Prize", 70, 0, 84, 84).Picture("art/ui/icon-gift"));
-        bar.Add<GoalSign>(g => (g.sign, g.prize) = (sign, prize));
+        bar.Add(new GoalSign { sign = sign, prize = prize });
 
         static Image KeepShape(SceneObject owner)
         {
@@ -63,12 +63,18 @@ static class FishingScreens
         hint.Ui("Words", 0, 250, 900, 120).TextByKey("fishing_slice_hint", 72, Color.White, outline: 10);
         var hand = hint.Ui("Hand", -300, -40, 180, 196).Figure("art/ui/hand");
         hand.AnchorXTo(300, 0.7f).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo);
-        return panel.Add<UISlash>(s => (s.scoreText, s.tutorial, s.topSetting) = (score, hint, bar));
+        return panel.Add(new UISlash { scoreText = score, tutorial = hint, topSetting = bar });
     }
 
     static UINewItemPopup BuildNewItemPanel(SceneObject popups)
     {
         var window = NewItemWindow.Build(popups);
-        return window.Popup.Owner.Add<UINewItemPopup>(u => (u.popup, u.closeButton, u.Icon, u.glowObj) = (window.Popup, window.Close, window.Icon, window.Glow));
+        return window.Popup.Owner.Add(new UINewItemPopup
+        {
+            popup = window.Popup,
+            closeButton = window.Close,
+            Icon = window.Icon,
+            glowObj = window.Glow,
+        });
     }
 }

@@ -9,13 +9,18 @@ static class FishingSea
     public static void Add(SceneObject root)
     {
         var items = root.At("Aquarium");
-        root.At("Spawner").Add<AquariumControler>(a =>
+        root.At("Spawner").Add(new AquariumControler
         {
-            (a.aquarium, a.create) = (items, FishingItems.Create);
-            (a.fishes, a.trashes, a.spawnRates) = (FishingTable.FishKinds, FishingTable.TrashKinds, FishingTable.FishRates);
-            (a.maxFishCount, a.minDelay, a.initialDelay) = (FishingTable.MaxFish, FishingTable.EmptyDelay, FishingTable.NearlyFullDelay);
+            aquarium = items,
+            create = FishingItems.Create,
+            fishes = FishingTable.FishKinds,
+            trashes = FishingTable.TrashKinds,
+            spawnRates = FishingTable.FishRates,
+            maxFishCount = FishingTable.MaxFish,
+            minDelay = FishingTable.EmptyDelay,
+            initialDelay = FishingTable.NearlyFullDelay,
         });
-        root.At("Mines").Add<MineField>(m => (m.positions, m.count, m.create) = (FishingTable.MinePositions, FishingTable.MineCount, BuildMine));
+        root.At("Mines").Add(new MineField { positions = FishingTable.MinePositions, count = FishingTable.MineCount, create = BuildMine });
     }
 
     static void BuildMine(SceneObject parent, Vector2 position) => SceneObject.Build("Mine", parent, mine =>
@@ -33,8 +38,8 @@ static class FishingSea
 
         var body = mine.At("Body");
         body.Tag = Tags.Mine;
-        var collider = body.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.38f, true));
-        body.Add<SeaMineController>(m => (m.sprite, m.col, m.bombFX) = (visual, collider, BuildExplosion));
+        var collider = body.Add(new CircleCollider { Radius = 0.38f, IsTrigger = true });
+        body.Add(new SeaMineController { sprite = visual, col = collider, bombFX = BuildExplosion });
     });
 
     static SceneObject BuildExplosion(SceneObject parent) => SceneObject.Build("Explosion", parent, fx =>

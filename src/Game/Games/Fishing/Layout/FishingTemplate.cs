@@ -17,7 +17,7 @@ public static class FishingTemplate
         // Without the hub, nothing else provides the sounds.
         if (!SoundManager.Instance.Exists()) SoundObjects.Build();
         var minigame = root.Add<global::PimbrelMain.MiniGame3>();
-        var game = root.At("Game").Add<GameManager>(g => g.minigame = minigame);
+        var game = root.At("Game").Add(new GameManager { minigame = minigame });
         FishingScenery.Add(root, game);
         FishingSea.Add(root);
         FishingBoat.Add(root, game, FishingWater.Add(root));

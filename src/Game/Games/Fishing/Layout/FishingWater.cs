@@ -12,13 +12,21 @@ static class FishingWater
         back.MoveLocalXTo(StripWidth, 14).Ease(Ease.Linear).Loops(-1);
 
         var water = root.At("Water", 0, FishingScenery.WaterTop);
-        water.Add<Buoyancy>(static b => (b.Width, b.Depth) = (Width, Depth));
-        water.Add<WaterSurface>(static w => (w.SortingLayer, w.Tint, w.Swell, w.Response) = (Sea.Surface, Color.Hex("#6CC7FF").WithAlpha(0.3f), 0.03f, 0.4f));
-        water.Add<BoxCollider>(static c => (c.Size, c.Offset, c.IsTrigger) = (new Vector2(Width, Depth), new Vector2(0, -Depth / 2), true));
-        return water.Add<Water2DEffects>(static w =>
+        water.Add(new Buoyancy { Width = Width, Depth = Depth });
+        water.Add(new WaterSurface
         {
-            (w.SplashFXPrefab, w.FloatingRange, w.FloatingSpeed) = (BuildSplash, 0.05f, 0.35f);
-            w.SplashFXSounds = [Assets.Clip("WaterSplash1"), Assets.Clip("WaterSplash2"), Assets.Clip("WaterSplash3")];
+            SortingLayer = Sea.Surface,
+            Tint = Color.Hex("#6CC7FF").WithAlpha(0.3f),
+            Swell = 0.03f,
+            Response = 0.4f,
+        });
+        water.Add(new BoxCollider { Size = new Vector2(Width, Depth), Offset = new Vector2(0, -Depth / 2), IsTrigger = true });
+        return water.Add(new Water2DEffects
+        {
+            SplashFXPrefab = BuildSplash,
+            FloatingRange = 0.05f,
+            FloatingSpeed = 0.35f,
+            SplashFXSounds = [Assets.Clip("WaterSplash1"), Assets.Clip("WaterSplash2"), Assets.Clip("WaterSplash3")],
         });
     }
 
@@ -28,6 +36,6 @@ static class FishingWater
         var drops = splash.At("Drops").Burst(Sea.Splash, 0, 1, "water-drop").With(static p => (p.Direction, p.Spread, p.FacesVelocity, p.Area, p.MinY) = (90, 70, true, new Vector2(0.3f, 0), FishingScenery.WaterTop - 0.15f));
         var bubbles = splash.At("Bubbles", 0, -0.2f).Burst(Sea.Boat, 0, 1, "bubble-1", "bubble-2").With(static p =>
             (p.Direction, p.Spread, p.StartSpeed, p.Gravity, p.Area) = (-90, 120, (0.3f, 1.2f), new Vector2(0, 2), new Vector2(0.4f, 0.2f)));
-        return splash.Add<Water2DSplashFX>(s => (s.DropParticles, s.BubbleParticles) = (drops, bubbles));
+        return splash.Add(new Water2DSplashFX { DropParticles = drops, BubbleParticles = bubbles });
     }
 }

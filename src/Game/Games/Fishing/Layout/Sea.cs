@@ -14,13 +14,24 @@ static class Sea
     public static SceneObject AtPixel(this SceneObject parent, string name, float x, float y) => parent.At(name, AtPixel(x, y).X, AtPixel(x, y).Y);
 
     /// <summary>Adds one of this game's sprites, centred on the object.</summary>
-    public static SpriteRenderer AddSprite(this SceneObject o, string sprite, int layer, int order = 0, float scale = 1) => o.Add<SpriteRenderer>(r =>
-        (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Sprite(sprite), layer, order, PixelsPerUnit / scale));
+    public static SpriteRenderer AddSprite(this SceneObject o, string sprite, int layer, int order = 0, float scale = 1) => o.Add(new SpriteRenderer
+    {
+        Sprite = Sprite(sprite),
+        SortingLayer = layer,
+        SortingOrder = order,
+        PixelsPerUnit = PixelsPerUnit / scale,
+    });
 
     /// <summary>Adds one of this game's animated figures. The pivot is a fraction of its size, from the lower left; by default its centre.</summary>
     public static RigRenderer AddFigure(this SceneObject o, string figure, int layer, string animation, Vector2? pivot = null)
     {
-        var rig = o.Add<RigRenderer>(r => (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/fishing/" + figure, layer, PixelsPerUnit, pivot ?? new Vector2(0.5f)));
+        var rig = o.Add(new RigRenderer
+        {
+            Figure = "art/fishing/" + figure,
+            SortingLayer = layer,
+            PixelsPerUnit = PixelsPerUnit,
+            Pivot = pivot ?? new Vector2(0.5f),
+        });
         rig.Play(animation, loop: true);
         return rig;
     }

@@ -13,6 +13,6 @@ static class StartPanel
         hint.ScaleTo(1.07f, 0.7f).PingPong();
         panel.Ui("Hand", 60, -400, 180, 196).Figure("art/ui/hand", "Click2");
         panel.ActiveSelf = false;
-        return panel.Add<UIStart>(s => (s.touchDetech, s.bestScore, s.tutorial) = (taps, best, tutorial));
+        return panel.Add(new UIStart { touchDetech = taps, bestScore = best, tutorial = tutorial });
     }
 }

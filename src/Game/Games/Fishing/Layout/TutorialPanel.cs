@@ -30,7 +30,7 @@ static class TutorialPanel
         hand.AnchorTo(new Vector2(170, 60), 0.7f).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo).Unscaled();
 
         var playButton = window.ClickButton("Go", 0, -440, 460, 150, "lemon", "play", "icon-play").UseForBackKey();
-        return popup.Add<UITutorial>(t => (t.skipTutorial, t.transform) = (playButton, popup.Growing()));
+        return popup.Add(new UITutorial { skipTutorial = playButton, transform = popup.Growing() });
     }
 
     static SceneObject AddHalf(SceneObject window, string name, float y, string textKey)

@@ -71,6 +71,12 @@ static class CakeCutter
         var edge = end - start;
         var face = new SceneObject("Inside", piece) { Position = (start + end) / 2, Rotation = Angles.Of(edge) - 90 };
         var length = edge.Length() / MathF.Abs(piece.WorldScale.Y);
-        face.Add<SpriteRenderer>(r => (r.Sprite, r.Size, r.SortingLayer, r.SortingOrder) = (inside, new Vector2(MathF.Min(length * FaceWidth, MaxFaceWidth), length), layer, sortingOrder + 1));
+        face.Add(new SpriteRenderer
+        {
+            Sprite = inside,
+            Size = new Vector2(MathF.Min(length * FaceWidth, MaxFaceWidth), length),
+            SortingLayer = layer,
+            SortingOrder = sortingOrder + 1,
+        });
     }
 }

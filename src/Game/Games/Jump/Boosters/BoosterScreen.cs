@@ -22,7 +22,7 @@ static class BoosterScreen
         var count = button.Ui("Count", 58, -56, 68, 68).Picture("art/ui/badge-dot");
         count.UiFill("Value", new Border(8, 10, 8, 6)).Text("", 40, Color.White, outline: 5);
         var buy = button.BuyArea();
-        var stock = button.Add<BoosterBtn>(b => (b.boosterType, b.count, b.buy) = (type, count, buy));
+        var stock = button.Add(new BoosterBtn { boosterType = type, count = count, buy = buy });
         var shop = BuildShop(popups, type, name, stock);
         // A purchase would interrupt a flight, and can't save a hero that was knocked off.
         buy.Get<Button>()!.Clicked += () => shop.ActiveSelf |= GameManager.Instance is { isBoost: false, gameOver: false };
@@ -31,11 +31,19 @@ static class BoosterScreen
     static SceneObject BuildShop(SceneObject popups, BoosterType type, string name, BoosterBtn stock)
     {
         var shop = BoosterShop.Build(popups, "Buy-" + name, "booster_" + name, "art/jump/booster-" + name);
-        shop.Popup.Owner.Add<BuyBooster>(b =>
+        shop.Popup.Owner.Add(new BuyBooster
         {
-            (b.boosterType, b.boosterSO, b.boosterBtn, b.popup) = (type, prices, stock, shop.Popup);
-            (b.exitButton, b.buyCoin, b.buyAD) = (shop.Close, shop.Pay, shop.Ad);
-            (b.price, b.coinCount, b.boosterImg, b.unCoinFx) = (shop.Price, shop.Tickets, shop.Icon.Owner, shop.Payment);
+            boosterType = type,
+            boosterSO = prices,
+            boosterBtn = stock,
+            popup = shop.Popup,
+            exitButton = shop.Close,
+            buyCoin = shop.Pay,
+            buyAD = shop.Ad,
+            price = shop.Price,
+            coinCount = shop.Tickets,
+            boosterImg = shop.Icon.Owner,
+            unCoinFx = shop.Payment,
         });
         return shop.Popup.Owner;
     }

@@ -17,15 +17,20 @@ static class JumpHero
         var hero = root.At("Hero", 0, StartY);
         hero.Layer = game.PimbrelMain_LayerIndex;
         game.pimbrelInitPosition = hero.LocalPosition;
-        var body = hero.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-        hero.Add<BoxCollider>(b => b.Size = PimbrelMain.Size);
+        var body = hero.Add(new Body { Kind = BodyKind.Kinematic });
+        hero.Add(new BoxCollider { Size = PimbrelMain.Size });
 
         var soles = hero.At("Soles", 0, -PimbrelMain.Size.Y / 2);
-        var figure = soles.At("Figure").Add<RigRenderer>(r =>
-            (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/hero/hero", World.Hero, World.PixelsPerUnit / Scale, feet));
+        var figure = soles.At("Figure").Add(new RigRenderer
+        {
+            Figure = "art/hero/hero",
+            SortingLayer = World.Hero,
+            PixelsPerUnit = World.PixelsPerUnit / Scale,
+            Pivot = feet,
+        });
         figure.Play("idle", loop: true);
         game.PimbrelSkin = figure;
-        var animator = soles.Add<HeroAnimator>(a => a.figure = soles);
+        var animator = soles.Add(new HeroAnimator { figure = soles });
 
         var rocket = hero.At("Rocket", 0, -62 / World.PixelsPerUnit);
         rocket.AddFigure("rocket", World.BehindHero, "fly");
@@ -39,12 +44,12 @@ static class JumpHero
             (h.skeletonAnimation, h.animator, h.rb, h.rocket, h.pelican) = (figure, animator, body, rocket, pelican);
             (h.startPosPelican, h.targetPosPelican, h.endPosPelican) = (hero.At("PelicanStart", -4.5f, 3), hero.At("PelicanTarget", 0.35f, 1.3f), hero.At("PelicanEnd", 4.5f, 4));
             AddEffects(hero, h);
-            h.contacts = hero.Add<SliceContacts>(c => (c.hero, c.floor) = (h, game.floorCarpet.Get<PimbrelCarpet>()!));
+            h.contacts = hero.Add(new SliceContacts { hero = h, floor = game.floorCarpet.Get<PimbrelCarpet>()! });
         });
         var trail = hero.At("Trail", 0, -1.05f).AddSprite("fx-trail", World.BehindHero, 0, 0.5f).Get<SpriteRenderer>()!;
         trail.Tint = Color.Clear;
-        hero.Add<HopTrail>(t => (t.hero, t.light) = (hero.Get<PimbrelMain>()!, trail));
-        hero.Add<ShieldBubble>(b => b.bubble = hero.At("Shield", 0, 4 / World.PixelsPerUnit).AddSprite("shield", World.Front));
+        hero.Add(new HopTrail { hero = hero.Get<PimbrelMain>()!, light = trail });
+        hero.Add(new ShieldBubble { bubble = hero.At("Shield", 0, 4 / World.PixelsPerUnit).AddSprite("shield", World.Front) });
     }
 
     static void AddEffects(SceneObject hero, PimbrelMain h)
@@ -68,12 +73,19 @@ static class JumpHero
         })).Add<Effect>();
         h.hitLeft = hero.At("HitLeft", -0.3f).With(fx => fx.FlyingBurst(World.Front, 12, (2, 4.5f), 0.9f, stars)).Add<Effect>();
         h.hitRight = hero.At("HitRight", 0.3f).With(fx => fx.FlyingBurst(World.Front, 12, (2, 4.5f), 0.9f, stars)).Add<Effect>();
-        h.combo = hero.At("Combo", 0, soles).With(fx => fx.Add<Particles>(p =>
+        h.combo = hero.At("Combo", 0, soles).With(fx => fx.Add(new Particles
         {
-            p.Sprites = [.. stars.Select(Assets.Sprite)];
-            (p.SortingLayer, p.Rate, p.Loop, p.StayBehind) = (World.BehindHero, 26, true, true);
-            (p.Area, p.StartSpeed, p.StartSize, p.Life) = (new Vector2(0.4f, 0.2f), (0.1f, 0.5f), (0.1f, 0.24f), (0.35f, 0.6f));
-            (p.Spin, p.SizeOverLife) = ((-180, 180), new Curve((0, 1), (1, 0.2f)));
+            Sprites = [.. stars.Select(Assets.Sprite)],
+            SortingLayer = World.BehindHero,
+            Rate = 26,
+            Loop = true,
+            StayBehind = true,
+            Area = new Vector2(0.4f, 0.2f),
+            StartSpeed = (0.1f, 0.5f),
+            StartSize = (0.1f, 0.24f),
+            Life = (0.35f, 0.6f),
+            Spin = (-180, 180),
+            SizeOverLife = new Curve((0, 1), (1, 0.2f)),
         })).Add<Effect>();
         h.comboFly = hero.At("ComboFly", 0, soles).With(fx => fx.Burst(World.BehindHero, 1, 0.5f, "art/jump/fx-trail").With(p => p.StartSpeed = (0, 0))).Add<Effect>();
         h.changeSkinPimbrel = hero.At("NewCostume").With(fx => fx.FlyingBurst(World.Front, 16, (2, 4), 0.9f, stars)).Add<Effect>();

@@ -21,16 +21,22 @@ static class JumpHud
 
         var newItem = AddNewItem(root.Layer("NewItemLayer", PopupOrder));
         var prizes = root.Find("Prizes")!;
-        prizes.Add<ScoreController>(s => (s.text, s.shield, s.gift, s.bestNewScore, s.uINewItem) =
-            (number, shield, prizes.GetBelow<GiftManager>(withInactive: true)!, prizes.Get<NewBestScore>()!, newItem));
+        prizes.Add(new ScoreController
+        {
+            text = number,
+            shield = shield,
+            gift = prizes.GetBelow<GiftManager>(withInactive: true)!,
+            bestNewScore = prizes.Get<NewBestScore>()!,
+            uINewItem = newItem,
+        });
 
         var sounds = root.At("Sounds");
         sounds.Add<AudioController>(a =>
         {
             a.m_AudioSource = sounds.Add<AudioSource>();
-            a.song = sounds.Add<AudioSource>(s => (s.Clip, s.Loop) = (Assets.Clip("songPimbrelSound"), true));
+            a.song = sounds.Add(new AudioSource { Clip = Assets.Clip("songPimbrelSound"), Loop = true });
             // Silent until the run has read the player's music setting.
-            a.tune = sounds.Add<AudioSource>(s => (s.Clip, s.Loop, s.PlayOnEnable, s.Volume) = (Assets.Clip("TowerTune"), true, true, 0));
+            a.tune = sounds.Add(new AudioSource { Clip = Assets.Clip("TowerTune"), Loop = true, PlayOnEnable = true, Volume = 0 });
         });
     }
 
@@ -45,7 +51,7 @@ static class JumpHud
     static void AddTexts(SceneObject hud)
     {
         var texts = hud.Ui("Texts", 0, -70, 10, 10);
-        texts.Add<PointPoolControllerTest>(t => (t.textPerfect, t.textPoint) = (AddText(texts, "Perfect", 92), AddText(texts, "Points", 76)));
+        texts.Add(new PointPoolControllerTest { textPerfect = AddText(texts, "Perfect", 92), textPoint = AddText(texts, "Points", 76) });
     }
 
     static PopText AddText(SceneObject parent, string name, float size)
@@ -54,12 +60,18 @@ static class JumpHud
         var group = text.Add<Group>();
         var label = text.Text("", size, Color.White, outline: 12).Get<Label>()!;
         text.ActiveSelf = false;
-        return text.Add<PopText>(t => (t.label, t.group) = (label, group));
+        return text.Add(new PopText { label = label, group = group });
     }
 
     static UINewItem AddNewItem(SceneObject layer)
     {
         var window = NewItemWindow.Build(layer);
-        return window.Popup.Owner.Add<UINewItem>(u => (u.popup, u.closeButton, u.Icon, u.glowObj) = (window.Popup, window.Close, window.Icon, window.Glow));
+        return window.Popup.Owner.Add(new UINewItem
+        {
+            popup = window.Popup,
+            closeButton = window.Close,
+            Icon = window.Icon,
+            glowObj = window.Glow,
+        });
     }
 }

@@ -16,7 +16,7 @@ public static class JumpTemplate
     static void Build(SceneObject root)
     {
         var minigame = root.Add<global::PimbrelMain.MiniGame2>();
-        var game = new SceneObject("Run", root).Add<GameManager>(g => g.minigame = minigame);
+        var game = new SceneObject("Run", root).Add(new GameManager { minigame = minigame });
         JumpScenery.Add(root, game);
         JumpTower.Add(root, game);
         JumpHero.Add(root, game);

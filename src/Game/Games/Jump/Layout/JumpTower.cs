@@ -24,11 +24,12 @@ static class JumpTower
         (game.leftPosInitPosition, game.rightPosInitPosition) = (left.LocalPosition, right.LocalPosition);
         var stones = tower.Add<ControllerStone>();
         tower.Add<SpawnFactory>();
-        tower.Add<SpawnCarpet>(s =>
+        tower.Add(new SpawnCarpet
         {
-            (s.spawnPosList, s.ControllerStone) = ([left, right], stones);
-            s.listSprite = [Assets.Sprite("art/jump/gift-rocket"), Assets.Sprite("art/jump/gift-shield"), Assets.Sprite("art/jump/gift-skin")];
-            s.sliceTemplate = parent => BuildSlice(parent, "Slice", "slice", shards);
+            spawnPosList = [left, right],
+            ControllerStone = stones,
+            listSprite = [Assets.Sprite("art/jump/gift-rocket"), Assets.Sprite("art/jump/gift-shield"), Assets.Sprite("art/jump/gift-skin")],
+            sliceTemplate = parent => BuildSlice(parent, "Slice", "slice", shards),
         });
         game._levelConfigCarpet = game.Owner.Add<LevelConfigCarpet>();
         game.setUpMatStealth = game.Owner.Add<SetUpMatStealth>();
@@ -48,10 +49,15 @@ static class JumpTower
             var streak = slice.At("Streak");
             streak.Burst(World.SliceOverlays, 1, 1, "art/jump/fx-streak-0").With(p =>
                 (p.StartSpeed, p.Life, p.AlphaOverLife) = ((0, 0), (0.4f, 0.4f), new Curve((0, 0), (0.25f, 1), (1, 0))));
-            result = slice.Add<PimbrelCarpet>(c =>
+            result = slice.Add(new PimbrelCarpet
             {
-                (c.skeletonAnimation, c.fxBreakShield, c.fxPerfectStreak) = (cake, shards, streak.Add<Effect>());
-                (c.body, c.giftCarpet, c.rod, c.landingMark) = (body, gift, stick, mark);
+                skeletonAnimation = cake,
+                fxBreakShield = shards,
+                fxPerfectStreak = streak.Add<Effect>(),
+                body = body,
+                giftCarpet = gift,
+                rod = stick,
+                landingMark = mark,
             });
         });
         return result;

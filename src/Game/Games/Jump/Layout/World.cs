@@ -16,14 +16,26 @@ static class World
 
     public static SceneObject AddSprite(this SceneObject o, string sprite, int layer, int order = 0, float scale = 1)
     {
-        o.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/jump/" + sprite), layer, order, PixelsPerUnit / scale));
+        o.Add(new SpriteRenderer
+        {
+            Sprite = Assets.Sprite("art/jump/" + sprite),
+            SortingLayer = layer,
+            SortingOrder = order,
+            PixelsPerUnit = PixelsPerUnit / scale,
+        });
         return o;
     }
 
     /// <summary>Adds one of this game's animated figures, centred on the object.</summary>
     public static RigRenderer AddFigure(this SceneObject o, string figure, int layer, string animation = "", float scale = 1)
     {
-        var rig = o.Add<RigRenderer>(r => (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/jump/" + figure, layer, PixelsPerUnit / scale, new Vector2(0.5f)));
+        var rig = o.Add(new RigRenderer
+        {
+            Figure = "art/jump/" + figure,
+            SortingLayer = layer,
+            PixelsPerUnit = PixelsPerUnit / scale,
+            Pivot = new Vector2(0.5f),
+        });
         if (animation != "") rig.Play(animation, loop: true);
         return rig;
     }

@@ -18,11 +18,19 @@ static class ChallengeScreen
         var play = window.ClickButton("PlayChallenge", 0, -380, 560, 180, "lemon", "play", "icon-play");
         var exit = window.TextButton("NoThanks", -540, "no_thanks").UseForBackKey();
 
-        return popup.Add<UIpopupChallenge>(p =>
+        return popup.Add(new UIpopupChallenge
         {
-            (p.playChallenge, p.exitChallenge, p.demoText, p.titleText) = (play, exit, text.Get<Label>()!, window.Title());
-            (p.hammer, p.hammerCount, p.ticket, p.ticketCount) = (hammer, hammer.AmountOf(), ticket, ticket.AmountOf());
-            (p.backGround, p.thumbnailMap, p._videoPlayer) = (window.Get<Image>()!, map, demo);
+            playChallenge = play,
+            exitChallenge = exit,
+            demoText = text.Get<Label>()!,
+            titleText = window.Title(),
+            hammer = hammer,
+            hammerCount = hammer.AmountOf(),
+            ticket = ticket,
+            ticketCount = ticket.AmountOf(),
+            backGround = window.Get<Image>()!,
+            thumbnailMap = map,
+            _videoPlayer = demo,
         });
     }
 
@@ -41,7 +49,7 @@ static class ChallengeScreen
         var sliceSize = new Vector2(450, 145) * (ChallengeDemo.PixelsPerUnit / World.PixelsPerUnit);
         var heroSize = new Vector2(440, 460) * (0.4f * ChallengeDemo.PixelsPerUnit / World.PixelsPerUnit);
 
-        stage.Add<Mask>(m => m.CornerRadius = 44);
+        stage.Add(new Mask { CornerRadius = 44 });
         var map = stage.Ui("Map", 0, 0, stageSize.X, stageSize.X * mapHeightRatio, new Vector2(0.5f, 0), new Vector2(0.5f, 0)).Picture("art/jump/background-moon");
         var tower = stage.Ui("Tower", 0, ChallengeDemo.FloorY, 0, 0);
         var cakes = new List<RigRenderer>();
@@ -53,7 +61,15 @@ static class ChallengeScreen
         var hero = tower.Ui("Hero", 0, 0, heroSize.X, heroSize.Y, pivot: new Vector2(0.5f, 0.02f)).Figure("art/hero/hero").Get<RigRenderer>()!;
         var hand = stage.Ui("Hand", 312, -214, 118, 129).Figure("art/ui/hand").Get<RigRenderer>()!;
         foreach (var rig in cakes.Append(hero).Append(hand)) rig.Unscaled = true;
-        return (map.Get<Image>()!, stage.Add<ChallengeDemo>(d => (d.tower, d.slice, d.stick, d.hero, d.hand, d.cakes) = (tower, movingSlice, stick, hero, hand, cakes)));
+        return (map.Get<Image>()!, stage.Add(new ChallengeDemo
+        {
+            tower = tower,
+            slice = movingSlice,
+            stick = stick,
+            hero = hero,
+            hand = hand,
+            cakes = cakes,
+        }));
 
         RigRenderer AddSlice(SceneObject parent, float y) =>
             parent.Ui("Slice", 0, y, sliceSize.X, sliceSize.Y).Figure("art/jump/slice").Get<RigRenderer>()!;

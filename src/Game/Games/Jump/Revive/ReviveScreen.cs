@@ -26,10 +26,17 @@ static class ReviveScreen
         var ad = buttons.ClickButton("ReviveAd", 0, 0, 640, 116, "leaf", "jump_revive_ad", "icon-video");
         var ticket = buttons.ClickButton("ReviveTicket", 0, 0, 640, 116, "sky", "jump_revive_ticket", "icon-ticket");
         var again = buttons.AgainButton(0, 0, 560, 116);
-        game._heartAdsFill = panel.Add<HeartAdsFill>(o =>
+        game._heartAdsFill = panel.Add(new HeartAdsFill
         {
-            (o.fillImage, o.number, o.revivePanel, o._gamePanel) = (ring, number, panel, game.RevivePopUp);
-            (o.closeBtn, o.ticketBtn, o.btnRevive, o.againBtn, o.result) = (window.CloseButton(), ticket, ad, again, result);
+            fillImage = ring,
+            number = number,
+            revivePanel = panel,
+            _gamePanel = game.RevivePopUp,
+            closeBtn = window.CloseButton(),
+            ticketBtn = ticket,
+            btnRevive = ad,
+            againBtn = again,
+            result = result,
         });
         game.RevivePopUp.ActiveSelf = false;
     }

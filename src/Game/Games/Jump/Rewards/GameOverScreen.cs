@@ -29,16 +29,29 @@ static class GameOverScreen
         var hammers = popup.BalancePill("Hammers", 66, "icon-hammer");
         var tickets = popup.BalancePill("Tickets", 328, "icon-ticket");
 
-        game.panelGameOverBonus = popup.Add<PanelGameOver>(p =>
+        game.panelGameOverBonus = popup.Add(new PanelGameOver
         {
-            (p.BonusRewards, p.gameOver) = (Assets.Sprite("art/ui/ribbon-tangerine"), Assets.Sprite("art/ui/ribbon-grape"));
-            (p.header, p.bonusRewardsText) = (window.Find("Ribbon")!.Get<Image>()!, window.Title());
-            (p.result, p.lossText, p.pimbrelLoss) = (result, line.Get<Label>()!, hero);
-            (p.hammer, p._bonusHander, p.ticket, p._bonusTicket) = (hammer, hammer.AmountOf(), ticket, ticket.AmountOf());
-            (p.claimBtn, p.adsBtn, p.thankBtn, p.againBtn) = (claim, ad, thanks, again);
-            p.adsBtnText = ad.TextOf();
-            (p.hammerHolder, p.hammerHoldertext, p.ticketHolder, p.tickettext) = (hammers, hammers.ValueOf(), tickets, tickets.ValueOf());
-            p.flyFX = popup.AddCoinFx(("art/ui/icon-hammer", hammers.Find("Icon")!), ("art/ui/icon-ticket", tickets.Find("Icon")!));
+            BonusRewards = Assets.Sprite("art/ui/ribbon-tangerine"),
+            gameOver = Assets.Sprite("art/ui/ribbon-grape"),
+            header = window.Find("Ribbon")!.Get<Image>()!,
+            bonusRewardsText = window.Title(),
+            result = result,
+            lossText = line.Get<Label>()!,
+            pimbrelLoss = hero,
+            hammer = hammer,
+            _bonusHander = hammer.AmountOf(),
+            ticket = ticket,
+            _bonusTicket = ticket.AmountOf(),
+            claimBtn = claim,
+            adsBtn = ad,
+            thankBtn = thanks,
+            againBtn = again,
+            adsBtnText = ad.TextOf(),
+            hammerHolder = hammers,
+            hammerHoldertext = hammers.ValueOf(),
+            ticketHolder = tickets,
+            tickettext = tickets.ValueOf(),
+            flyFX = popup.AddCoinFx(("art/ui/icon-hammer", hammers.Find("Icon")!), ("art/ui/icon-ticket", tickets.Find("Icon")!)),
         });
     }
 
@@ -57,7 +70,13 @@ static class GameOverScreen
         var number = panel.Ui("Number", 0, 36, 500, 140).Text("", 130, Color.White, outline: 13);
         var crown = panel.Ui("Crown", width: 130, height: 113).Picture("art/jump/crown");
         var line = panel.Ui("Comparison", 0, -66, 760, 64).Text("", 44);
-        return panel.Add<RunResult>(r => (r.number, r.line, r.crown, r.confetti) = (number.Get<Label>()!, line.Get<Label>()!, crown, popup.Confetti()));
+        return panel.Add(new RunResult
+        {
+            number = number.Get<Label>()!,
+            line = line.Get<Label>()!,
+            crown = crown,
+            confetti = popup.Confetti(),
+        });
     }
 
     static SceneObject AddPrize(SceneObject row, string name, string icon)

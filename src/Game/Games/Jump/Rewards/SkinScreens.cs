@@ -12,7 +12,7 @@ static class SkinScreens
         var hero = AddHero(window, "wave");
         var claim = window.ClickButton("ClaimSkin", 0, -300, 620, 170, "leaf", "claim", "icon-video");
         var thanks = window.TextButton("NoThanks", -460, "no_thanks").UseForBackKey();
-        game.popupSkinRewardTime = window.Add<RewardSkin>(r => (r.btnClaim, r.btnNoThank, r.hero, r.uIGetSkin) = (claim, thanks, hero, won));
+        game.popupSkinRewardTime = window.Add(new RewardSkin { btnClaim = claim, btnNoThank = thanks, hero = hero, uIGetSkin = won });
     }
 
     static UIGetSkin BuildWonPopup(SceneObject layer)
@@ -24,7 +24,7 @@ static class SkinScreens
         var name = window.Ui("SkinName", 0, -205, 700, 110).Text("", 76, Color.White, outline: 10).Get<Label>()!;
         var use = window.ClickButton("Use", 0, -350, 520, 150, "lemon", "use");
         var continueButton = window.TextButton("TapToContinue", -490, "continue").UseForBackKey();
-        return window.Add<UIGetSkin>(s => (s._nameSkin, s.btnUse, s.btnTapToContinue, s.hero) = (name, use, continueButton, hero));
+        return window.Add(new UIGetSkin { _nameSkin = name, btnUse = use, btnTapToContinue = continueButton, hero = hero });
     }
 
     static RigRenderer AddHero(SceneObject window, string animation)

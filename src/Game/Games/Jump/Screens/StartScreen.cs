@@ -19,6 +19,6 @@ static class StartScreen
         hint.ScaleTo(1.07f, 0.7f).PingPong();
         screen.Ui("Hand", 190, -470, 180, 196).Figure("art/ui/hand", "Click2");
 
-        game.startBtn = screen.Add<UIStartGame>(s => (s.startGameButton, s.showHightScore, s.runButtons) = (button, best, runButtons));
+        game.startBtn = screen.Add(new UIStartGame { startGameButton = button, showHightScore = best, runButtons = runButtons });
     }
 }

@@ -11,11 +11,11 @@ static class TutorialScreen
     public static void Build(SceneObject parent) => SceneObject.Build("Tutorial", parent, tutorial =>
     {
         tutorial.MakeRect().SizeDelta = Canvas.Size;
-        tutorial.Add<Canvas>(c => c.Order = Order);
-        var background = tutorial.UiFill("Background").With(g => g.Add<Image>(i => (i.Tint, i.TakesPointers) = (Color.Hex("#3B214048"), false)));
+        tutorial.Add(new Canvas { Order = Order });
+        var background = tutorial.UiFill("Background").With(g => g.Add(new Image { Tint = Color.Hex("#3B214048"), TakesPointers = false }));
         background.Ui("Hint", 0, 160, 900, 130).TextByKey("jump_hint", 84, Color.White, outline: 11);
         var hand = tutorial.Ui("Hand", 190, -470, 180, 196).Figure("art/ui/hand", "Click2");
         var button = tutorial.TapArea("JumpButton", tapBorder).OnTap(null).Get<Button>()!;
-        tutorial.Add<TutorialJumping>(t => (t.backTutorial, t.HandClick, t.btnJumping) = (background, hand, button));
+        tutorial.Add(new TutorialJumping { backTutorial = background, HandClick = hand, btnJumping = button });
     });
 }

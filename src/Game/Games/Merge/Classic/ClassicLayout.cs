@@ -21,19 +21,42 @@ static class ClassicLayout
         var (fruits, feel) = (MergeBalance.Current.fruits, MergeBalance.Current.feel);
         root.At("Background").AddSprite("background-" + AdventureMode.sceneries[map], Depth.Scenery);
         JarLayout.Walls(root, feel);
-        var aimLine = root.At("AimLine").Add<LineRenderer>(static l => (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/aim-dot"), 22 / JarWorld.PixelsPerUnit, Depth.Aim));
+        var aimLine = root.At("AimLine").Add(new LineRenderer
+        {
+            Sprite = Assets.Sprite("art/merge/aim-dot"),
+            Width = 22 / JarWorld.PixelsPerUnit,
+            SortingLayer = Depth.Aim,
+        });
         var (stick, figure, next) = JarLayout.Dropper(root, AimHeight);
         var pile = root.At("Fruits");
-        root.Add<BlockScreen>(d =>
+        root.Add(new BlockScreen
         {
-            (d.fruitPrefabs, d.spawnableFruits, d.specialFruit) = (fruits, fruits[..DroppableCount], fruits[DroppableCount]);
-            (d.fruitLineRenderer, d.fruitYSpawnPos, d.fruitsParent) = (aimLine, AimHeight, pile);
-            (d.stick, d.dropper, d.nextFruitRenderer) = (stick, figure, next.AddSprite("fruit-size1", Depth.Dropper, 1));
+            fruitPrefabs = fruits,
+            spawnableFruits = fruits[..DroppableCount],
+            specialFruit = fruits[DroppableCount],
+            fruitLineRenderer = aimLine,
+            fruitYSpawnPos = AimHeight,
+            fruitsParent = pile,
+            stick = stick,
+            dropper = figure,
+            nextFruitRenderer = next.AddSprite("fruit-size1", Depth.Dropper, 1),
         });
-        root.Add<MergeManager>(m =>
-            (m.mergeParticle, m.mergeSound, m.audioSource, m.bugsPrefabs) = (BurstLayout.Add(root), Assets.Clip("Pop4"), root.Add<AudioSource>(), ["Merge/Object6", "Merge/Object6", "Merge/Object7", "Merge/Object6"]));
+        root.Add(new MergeManager
+        {
+            mergeParticle = BurstLayout.Add(root),
+            mergeSound = Assets.Clip("Pop4"),
+            audioSource = root.Add<AudioSource>(),
+            bugsPrefabs = ["Merge/Object6", "Merge/Object6", "Merge/Object7", "Merge/Object6"],
+        });
         var deadLine = JarLayout.DeadLine(root, feel);
-        root.Add<ClassicMode>(m => (m.map, m.mapSize, m.center, m.deadLine, m.fruits) = (map, new Vector2(feel.width, feel.height), new Vector2(0, feel.centre), deadLine, pile));
+        root.Add(new ClassicMode
+        {
+            map = map,
+            mapSize = new Vector2(feel.width, feel.height),
+            center = new Vector2(0, feel.centre),
+            deadLine = deadLine,
+            fruits = pile,
+        });
     }
 
     /// <summary>Builds the screen: the score, the pause button, and three small buttons that switch between the jars.</summary>
@@ -48,8 +71,14 @@ static class ClassicLayout
         var points = panel.UiFill("Number", 14).Text("", 56);
         var best = root.Ui("Best", 294, -74, 420, 60, anchor: new Vector2(0, 1), pivot: new Vector2(0, 0.5f)).Text("", 38, align: Align.Left);
         var jarButtons = root.UiFill("Jars");
-        root.Add<ClassicScreen>(s =>
-            (s.pauseButton, s.chapterGoal, s.points, s.best, s.jarButtons) = (pause, LevelModeLayout.ChapterGoal(corner), points.Get<Label>()!, best.Get<Label>()!, jarButtons));
+        root.Add(new ClassicScreen
+        {
+            pauseButton = pause,
+            chapterGoal = LevelModeLayout.ChapterGoal(corner),
+            points = points.Get<Label>()!,
+            best = best.Get<Label>()!,
+            jarButtons = jarButtons,
+        });
         var selector = root.Add<SelectMapManager>();
         Action[] actions = [selector.Map1, selector.Map2, selector.Map3];
         for (var i = 0; i < actions.Length; i++)

@@ -58,7 +58,7 @@ static class EditLayout
     {
         var button = Slot(holder, size);
         button.ActiveSelf = false;
-        return button.Add<T>(b => b.iconImg = button.Find("Icon")!.Get<Image>()!);
+        return button.Add(new T { iconImg = button.Find("Icon")!.Get<Image>()! });
     }
 
     /// <summary>Creates a framed icon that receives pointer events.</summary>
@@ -80,7 +80,10 @@ static class EditLayout
         {
             p.listTabButton = [.. Enum.GetNames<ItemType>().Select((name, index) =>
                 TextButton(tabs, name, 0, 0, 150, "cream", () => p.ChangeTab(index), Palette.Plum))];
-            (p.buttonHolder, p.missionButtonPrefab) = (items, prototype.Add<UISelectMissionButton>(b => b.iconImg = prototype.Find("Icon")!.Get<Image>()!));
+            (p.buttonHolder, p.missionButtonPrefab) = (items, prototype.Add(new UISelectMissionButton
+            {
+                iconImg = prototype.Find("Icon")!.Get<Image>()!,
+            }));
             TextButton(panel, "Close", 0, -390, 240, "strawberry", p.Close);
         });
     }
@@ -116,7 +119,7 @@ static class EditLayout
         var box = panel.Ui(name + "On", -390, y, 90, 90).Picture("art/ui/round-cream", takesPointers: true);
         var mark = box.Ui("Mark", 0, 4, 60, 60).Picture("art/merge/goal-tick");
         panel.Ui(name + "Text", -190, y, 260, 70).Text(name, 44);
-        return (box.Add<Toggle>(t => t.Mark = mark), Field(panel, name, 80, y, 220, "0"));
+        return (box.Add(new Toggle { Mark = mark }), Field(panel, name, 80, y, 220, "0"));
     }
 
     static T FruitPanel<T>(SceneObject root, string title, UISelectMission picker) where T : FruitInfoPanel, new()
@@ -153,6 +156,6 @@ static class EditLayout
         var field = parent.Ui(name + "Field", x, y, width, 80).Picture("art/ui/slot-normal", takesPointers: true);
         field.Get<Image>()!.BorderScale = 0.4f;
         var label = field.UiFill("Text", 12).Text(text, 40).Get<Label>()!;
-        return field.Add<TextField>(f => (f.Label, f.OnlyNumbers, f.MaxLength, f.Text) = (label, true, 6, text));
+        return field.Add(new TextField { Label = label, OnlyNumbers = true, MaxLength = 6, Text = text });
     }
 }

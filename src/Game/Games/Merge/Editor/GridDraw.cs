@@ -27,8 +27,8 @@ public class GridDraw : Component
     Tile NewTile(int index, Vector2 position)
     {
         var o = new SceneObject("Tile", Owner) { LocalPosition = position, LocalScale = new Vector2(TileFill * tileSize) };
-        var renderer = o.Add<SpriteRenderer>(static r => (r.Sprite, r.PixelsPerUnit) = (Assets.Sprite("art/merge/tile"), 180));
-        var tile = o.Add<Tile>(t => t.spriteRenderer = renderer);
+        var renderer = o.Add(new SpriteRenderer { Sprite = Assets.Sprite("art/merge/tile"), PixelsPerUnit = 180 });
+        var tile = o.Add(new Tile { spriteRenderer = renderer });
         tile.Initialize(index);
         return tile;
     }

@@ -32,12 +32,20 @@ static class EndLayouts
         var flyingIcon = flight.Ui("Icon", 0, 0, 110, 110).Picture("art/ui/icon-hammer");
         flyingIcon.ActiveSelf = false;
         var confetti = root.Confetti();
-        root.Add<UIADWinScreen>(s =>
+        root.Add(new UIADWinScreen
         {
-            (s.confetti, s.fruit, s.face) = (confetti, fruit, face);
-            (s.canvasGroup, s.buttonHolder, s.claimx2Button, s.claimButton, s.nextButton) = (group, buttons, claimDouble, claim, next);
-            (s.hammerAmountText, s.hammerTargetPos, s.balance) = (amount, hammers.Find("Icon")!, hammers.ValueOf());
-            s.hammerFlyFX = flight.Add<ItemFlyUI>(f => (f.icon, f.radius) = (flyingIcon.Get<Image>()!, 90));
+            confetti = confetti,
+            fruit = fruit,
+            face = face,
+            canvasGroup = group,
+            buttonHolder = buttons,
+            claimx2Button = claimDouble,
+            claimButton = claim,
+            nextButton = next,
+            hammerAmountText = amount,
+            hammerTargetPos = hammers.Find("Icon")!,
+            balance = hammers.ValueOf(),
+            hammerFlyFX = flight.Add<ItemFlyUI>(f => (f.icon, f.radius) = (flyingIcon.Get<Image>()!, 90)),
         });
     }
 

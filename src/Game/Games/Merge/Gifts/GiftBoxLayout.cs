@@ -3,23 +3,38 @@ static class GiftBoxLayout
 {
     public static GiftBox Build(SceneObject root)
     {
-        root.UiFill("Backdrop").Add<Image>(static i => i.Tint = Palette.Backdrop);
-        var dust = root.Ui("Dust", 0, -210).Add<Particles>(static p =>
+        root.UiFill("Backdrop").Add(new Image { Tint = Palette.Backdrop });
+        var dust = root.Ui("Dust", 0, -210).Add(new Particles
         {
-            p.Sprites = [Assets.Sprite("art/merge/burst-puff")];
-            (p.Burst, p.StartSpeed, p.StartSize, p.Life, p.Area) = (12, (50, 200), (60, 120), (0.3f, 0.55f), new Vector2(440, 0));
+            Sprites = [Assets.Sprite("art/merge/burst-puff")],
+            Burst = 12,
+            StartSpeed = (50, 200),
+            StartSize = (60, 120),
+            Life = (0.3f, 0.55f),
+            Area = new Vector2(440, 0),
         });
         var figure = root.Ui("Box", 0, 0, 480, 480).Figure("art/ui/gift");
-        var confetti = root.Ui("Confetti").Add<Particles>(static p =>
+        var confetti = root.Ui("Confetti").Add(new Particles
         {
-            p.Sprites = ScreenPieces.ConfettiBits;
-            (p.Burst, p.StartSpeed, p.StartSize, p.Life) = (30, (500, 1100), (26, 50), (0.8f, 1.4f));
-            (p.Spread, p.Gravity, p.Spin) = (80, new Vector2(0, -1400), (-300, 300));
+            Sprites = ScreenPieces.ConfettiBits,
+            Burst = 30,
+            StartSpeed = (500, 1100),
+            StartSize = (26, 50),
+            Life = (0.8f, 1.4f),
+            Spread = 80,
+            Gravity = new Vector2(0, -1400),
+            Spin = (-300, 300),
         });
-        var gift = root.Add<GiftBox>(b =>
+        var gift = root.Add(new GiftBox
         {
-            (b.giftBoxSkeleton, b.showIn, b.idle, b.open) = (figure.Get<RigRenderer>()!, "Drop", "Idle_5", "Open");
-            (b.playfx, b.openFx, b.boxJump, b.smokeFx) = ("lid", confetti, "ground", dust);
+            giftBoxSkeleton = figure.Get<RigRenderer>()!,
+            showIn = "Drop",
+            idle = "Idle_5",
+            open = "Open",
+            playfx = "lid",
+            openFx = confetti,
+            boxJump = "ground",
+            smokeFx = dust,
         });
         root.TapArea("Open").OnTap(gift.OnStartOpening);
         return gift;

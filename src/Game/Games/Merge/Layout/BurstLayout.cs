@@ -36,11 +36,20 @@ static class BurstLayout
     });
 
     /// <summary>Adds bubbles that trail an object through the water.</summary>
-    public static Particles AddBubbleTrail(this SceneObject o, float radius) => o.Add<Particles>(p =>
+    public static Particles AddBubbleTrail(this SceneObject o, float radius) => o.Add(new Particles
     {
-        p.Sprites = [Assets.Sprite("art/merge/water-bubble")];
-        (p.SortingLayer, p.Rate, p.Loop, p.PlayOnEnable, p.StayBehind, p.MaxCount) = (Depth.Juice, 1.2f, true, true, true, 6);
-        (p.Area, p.StartSize, p.StartSpeed, p.Life, p.Spread) = (new Vector2(radius), (0.06f, 0.13f), (0.5f, 0.9f), (0.6f, 1.2f), 30);
+        Sprites = [Assets.Sprite("art/merge/water-bubble")],
+        SortingLayer = Depth.Juice,
+        Rate = 1.2f,
+        Loop = true,
+        PlayOnEnable = true,
+        StayBehind = true,
+        MaxCount = 6,
+        Area = new Vector2(radius),
+        StartSize = (0.06f, 0.13f),
+        StartSpeed = (0.5f, 0.9f),
+        Life = (0.6f, 1.2f),
+        Spread = 30,
     });
 
     static Bursts.Part Shards(SceneObject o, int count, params string[] sprites) => o.Flying(Depth.Juice, count, (0.17f, 0.3f), (3, 7), (0.5f, 0.9f), false, sprites);
@@ -54,21 +63,36 @@ static class BurstLayout
 
     /// <summary>Creates particles that fly apart and fall.</summary>
     static Bursts.Part Flying(this SceneObject o, int depth, int count, (float, float) size, (float, float) speed, (float, float) life, bool isTinted, params string[] sprites) =>
-        new(o.At(sprites[0]).Add<Particles>(p =>
+        new(o.At(sprites[0]).Add(new Particles
         {
-            p.Sprites = [.. sprites.Select(static name => Assets.Sprite("art/merge/" + name))];
-            (p.SortingLayer, p.StartSize, p.StartSpeed, p.Life, p.MaxCount) = (depth, size, speed, life, 8 * count);
-            (p.Gravity, p.Drag, p.Spin, p.StartAngle) = (new Vector2(0, -13), 2.6f, (-320, 320), (0, 360));
-            (p.SizeOverLife, p.AlphaOverLife) = (shrink, lateFade);
+            Sprites = [.. sprites.Select(static name => Assets.Sprite("art/merge/" + name))],
+            SortingLayer = depth,
+            StartSize = size,
+            StartSpeed = speed,
+            Life = life,
+            MaxCount = 8 * count,
+            Gravity = new Vector2(0, -13),
+            Drag = 2.6f,
+            Spin = (-320, 320),
+            StartAngle = (0, 360),
+            SizeOverLife = shrink,
+            AlphaOverLife = lateFade,
         }), count, isTinted);
 
     /// <summary>Creates a tinted sprite that grows and fades in place.</summary>
     static Bursts.Part Flat(this SceneObject o, string sprite, int depth, int count, float size, float life, float alpha) =>
-        new(o.At(sprite).Add<Particles>(p =>
+        new(o.At(sprite).Add(new Particles
         {
-            p.Sprites = [Assets.Sprite("art/merge/" + sprite)];
-            (p.SortingLayer, p.StartSize, p.StartSpeed, p.Life, p.MaxCount, p.StartAngle) = (depth, (size, size), (0, 0), (life, life), 12, (0, 360));
-            (p.SizeOverLife, p.AlphaOverLife, p.Tint) = (grow, fade, Color.White.WithAlpha(alpha));
+            Sprites = [Assets.Sprite("art/merge/" + sprite)],
+            SortingLayer = depth,
+            StartSize = (size, size),
+            StartSpeed = (0, 0),
+            Life = (life, life),
+            MaxCount = 12,
+            StartAngle = (0, 360),
+            SizeOverLife = grow,
+            AlphaOverLife = fade,
+            Tint = Color.White.WithAlpha(alpha),
         }), count, true);
 
     static Bursts.Part Rising(this Bursts.Part part)

@@ -13,7 +13,7 @@ static class ChainLayout
         var padlock = sway.links[LinkCount / 2].Owner.At("Lock", 0, -0.12f);
         padlock.AddSprite("lock", Depth.Chain, 2);
         var icon = padlock.At("Fruit", 0, (121 - 143) / JarWorld.PixelsPerUnit).AddSprite("lock", Depth.Chain, 3);
-        o.Add<ChainMission>(c => (c.id, c.isStatic, c.Lock, c.chainIcon, c.chainChild) = (ObjectIds.Chain, true, padlock, icon, sway.links));
+        o.Add(new ChainMission { id = ObjectIds.Chain, isStatic = true, Lock = padlock, chainIcon = icon, chainChild = sway.links });
     }
 
     /// <summary>Returns the point of the hanging chain at a fraction of its width.</summary>
@@ -25,10 +25,10 @@ static class ChainLayout
         var link = chain.At("Link", center.X, center.Y);
         link.Layer = JarWorld.ObjectLayer;
         link.LocalRotation = Angles.Of(to - from);
-        var body = link.Add<Body>(static b => b.Kind = BodyKind.Kinematic);
+        var body = link.Add(new Body { Kind = BodyKind.Kinematic });
         // The collider is longer than the link, so that no gap opens where the chain bends.
-        link.Add<BoxCollider>(c => (c.Size, c.Friction) = (new Vector2(length + 0.16f, Thickness), 0.5f));
-        link.Add<Chain>(c => c.sway = sway);
+        link.Add(new BoxCollider { Size = new Vector2(length + 0.16f, Thickness), Friction = 0.5f });
+        link.Add(new Chain { sway = sway });
         link.AddSprite("chain-link", Depth.Chain, 1);
         link.At("Side", length / 2).AddSprite("chain-link-side", Depth.Chain).Owner.LocalScale = new Vector2(1.1f);
         return body;

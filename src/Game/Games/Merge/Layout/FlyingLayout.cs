@@ -11,8 +11,8 @@ static class FlyingLayout
     {
         var icon = parent.Ui("FlyingGoal", 0, 0, IconSize, IconSize);
         if (trail is { } colors)
-            icon.Ui("Trail").Add<Trail>(t => (t.Width, t.Seconds, t.Tint) = (46, 0.3f, colors.From.WithAlpha(0.6f)));
-        icon.Ui("Picture", 0, 0, IconSize, IconSize).Add<Image>(i => (i.Sprite, i.KeepProportions) = (sprite, true));
+            icon.Ui("Trail").Add(new Trail { Width = 46, Seconds = 0.3f, Tint = colors.From.WithAlpha(0.6f) });
+        icon.Ui("Picture", 0, 0, IconSize, IconSize).Add(new Image { Sprite = sprite, KeepProportions = true });
         return icon;
     }
 
@@ -37,7 +37,13 @@ static class FlyingLayout
         key.AddSprite("key", Depth.Flash);
         var icon = key.At("Fruit", 0, 50 / JarWorld.PixelsPerUnit);
         icon.LocalScale = new Vector2(32 / JarWorld.PixelsPerUnit / fruit.scale);
-        icon.Add<SpriteRenderer>(r => (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (fruit.icon, Depth.Flash, 1, JarWorld.PixelsPerUnit));
+        icon.Add(new SpriteRenderer
+        {
+            Sprite = fruit.icon,
+            SortingLayer = Depth.Flash,
+            SortingOrder = 1,
+            PixelsPerUnit = JarWorld.PixelsPerUnit,
+        });
         return key;
     }
 
@@ -47,12 +53,19 @@ static class FlyingLayout
         const float seconds = 2;
         var sparks = parent.Ui("Sparks");
         sparks.Position = position;
-        sparks.Add<Particles>(p =>
+        sparks.Add(new Particles
         {
-            p.Sprites = [Assets.Sprite("art/merge/burst-star"), Assets.Sprite("art/merge/burst-sparkle")];
-            (p.Burst, p.Duration, p.PlayOnEnable, p.StartSize, p.StartSpeed) = (9, 0, true, (22, 48), (160, 420));
-            (p.Life, p.Spin, p.Drag, p.Gravity) = ((0.3f, 0.6f), (-200, 200), 2, new Vector2(0, -500));
-            p.StartColor = (Palette.Lemon, Color.White);
+            Sprites = [Assets.Sprite("art/merge/burst-star"), Assets.Sprite("art/merge/burst-sparkle")],
+            Burst = 9,
+            Duration = 0,
+            PlayOnEnable = true,
+            StartSize = (22, 48),
+            StartSpeed = (160, 420),
+            Life = (0.3f, 0.6f),
+            Spin = (-200, 200),
+            Drag = 2,
+            Gravity = new Vector2(0, -500),
+            StartColor = (Palette.Lemon, Color.White),
         });
         Tweening.Call(seconds, sparks.Destroy, sparks);
     }

@@ -14,10 +14,17 @@ static class FruitLayout
         var feel = MergeBalance.Current.feel;
         var mass = MathF.Max(feel.smallestMass, MathF.PI * kind.scale * kind.scale * feel.density);
         root.Tag = JarWorld.FruitTag;
-        var body = root.Add<Body>(b => (b.Mass, b.GravityScale, b.Drag, b.SpinDrag, b.Kind) = (mass, feel.gravity, feel.drag, feel.spinDrag, BodyKind.Kinematic));
-        root.Add<CircleCollider>(c => (c.Radius, c.Friction, c.Bounce) = (kind.scale, feel.friction, feel.bounce));
+        var body = root.Add(new Body
+        {
+            Mass = mass,
+            GravityScale = feel.gravity,
+            Drag = feel.drag,
+            SpinDrag = feel.spinDrag,
+            Kind = BodyKind.Kinematic,
+        });
+        root.Add(new CircleCollider { Radius = kind.scale, Friction = feel.friction, Bounce = feel.bounce });
         root.Add<FruitCollisionHandle>();
-        root.Add<FallingObject>(f => f.rigidbody2D = body);
+        root.Add(new FallingObject { rigidbody2D = body });
 
         var path = $"art/merge/fruit-size{kind.itemID}";
         var jelly = root.At("Jelly");
@@ -31,11 +38,15 @@ static class FruitLayout
         root.Add<Fruit>(f =>
         {
             (f.fruitType, f.fruitItem, f.spriteRenderer, f.waterMass) = (kind.fruitType, kind, bodyRenderer, mass * feel.massInWater);
-            f.jelly = jelly.Add<Jelly>(j => (j.picture, j.radius) = (picture, kind.scale));
-            f.face = faceObject.Add<FruitFace>(e =>
+            f.jelly = jelly.Add(new Jelly { picture = picture, radius = kind.scale });
+            f.face = faceObject.Add(new FruitFace
             {
-                (e.spriteRenderer, e.radius, e.calm) = (faceRenderer, kind.scale, faceRenderer.Sprite!);
-                (e.happy, e.startled, e.blink) = (Assets.Sprite(path + "-faces#happy"), Assets.Sprite(path + "-faces#startled"), Assets.Sprite(path + "-faces#blink"));
+                spriteRenderer = faceRenderer,
+                radius = kind.scale,
+                calm = faceRenderer.Sprite!,
+                happy = Assets.Sprite(path + "-faces#happy"),
+                startled = Assets.Sprite(path + "-faces#startled"),
+                blink = Assets.Sprite(path + "-faces#blink"),
             });
             f.highlightObj = root.At("Highlight");
             f.highlightObj.LocalScale = new Vector2((kind.scale * JarWorld.PixelsPerUnit + 10) / 110);

@@ -33,23 +33,45 @@ public static class JarLayout
         var bursts = BurstLayout.Add(root);
         var aimHeight = root.At("AimHeight", 0, feel.aimHeight);
         var deadLine = DeadLine(root, feel);
-        var aimLine = root.At("AimLine").Add<LineRenderer>(l => (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/aim-dot"), 22 / JarWorld.PixelsPerUnit, Depth.Aim));
+        var aimLine = root.At("AimLine").Add(new LineRenderer
+        {
+            Sprite = Assets.Sprite("art/merge/aim-dot"),
+            Width = 22 / JarWorld.PixelsPerUnit,
+            SortingLayer = Depth.Aim,
+        });
         var target = aimLine.Owner.At("Target");
         target.AddSprite("aim-target", Depth.Shells);
-        aimLine.Owner.Add<LineTiling>(t => t.lineRenderer = aimLine);
+        aimLine.Owner.Add(new LineTiling { lineRenderer = aimLine });
 
         var (stick, figure, next) = Dropper(root, feel.aimHeight);
         var holder = stick.At("Holder");
         var sounds = root.Add<JarSounds>();
 
-        root.Add<AdventureMode>(m =>
+        root.Add(new AdventureMode
         {
-            (m.mapSize, m.center) = (new Vector2(feel.width, feel.height), new Vector2(0, feel.centre));
-            (m.fruitContainer, m.heightWeightConfigs) = (MergeBalance.Current.Fruits, feel.nextFruit);
-            (m.lineRenderer, m.aimTarget, m.bursts, m.sounds, m.background, m.scenery) = (aimLine, target, bursts, sounds, background, scenery);
-            (m.ySpawnPos, m.deadLine, m.wallObject, m.itemContainer, m.vfxContainer) = (aimHeight, deadLine, walls, items, effects);
-            (m.stick, m.spawnPoint, m.holderPoint, m.dropper) = (stick, next, holder, figure);
-            (m.strength, m.tilt, m.duration, m.vibrato) = (feel.shakeStrength, feel.shakeTilt, feel.shakeSeconds, feel.shakeSwings);
+            mapSize = new Vector2(feel.width, feel.height),
+            center = new Vector2(0, feel.centre),
+            fruitContainer = MergeBalance.Current.Fruits,
+            heightWeightConfigs = feel.nextFruit,
+            lineRenderer = aimLine,
+            aimTarget = target,
+            bursts = bursts,
+            sounds = sounds,
+            background = background,
+            scenery = scenery,
+            ySpawnPos = aimHeight,
+            deadLine = deadLine,
+            wallObject = walls,
+            itemContainer = items,
+            vfxContainer = effects,
+            stick = stick,
+            spawnPoint = next,
+            holderPoint = holder,
+            dropper = figure,
+            strength = feel.shakeStrength,
+            tilt = feel.shakeTilt,
+            duration = feel.shakeSeconds,
+            vibrato = feel.shakeSwings,
         });
     }
 
@@ -79,7 +101,7 @@ public static class JarLayout
     internal static SceneObject Walls(SceneObject root, MergeFeel feel)
     {
         var jar = root.At("Jar", jarPosition.X, jarPosition.Y);
-        jar.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        jar.Add(new Body { Kind = BodyKind.Kinematic });
         jar.AddSprite("container-back", Depth.JarBack);
         jar.At("Front").AddSprite("container-front", Depth.JarFront);
         var (side, floor) = ((feel.width + WallWidth) / 2, feel.floor - jarPosition.Y);
@@ -89,6 +111,6 @@ public static class JarLayout
         return jar;
 
         void Wall(string name, Vector2 position, Vector2 size) =>
-            jar.At(name, position.X, position.Y).Add<BoxCollider>(c => (c.Size, c.Friction, c.Bounce) = (size, feel.friction, feel.bounce));
+            jar.At(name, position.X, position.Y).Add(new BoxCollider { Size = size, Friction = feel.friction, Bounce = feel.bounce });
     }
 }

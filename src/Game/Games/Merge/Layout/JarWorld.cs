@@ -16,8 +16,13 @@ static class JarWorld
     /// <summary>Converts a pixel position, measured from the upper left corner of the screen, to world coordinates.</summary>
     public static Vector2 AtPixel(float x, float y) => new((x - 540) / PixelsPerUnit, (960 - y) / PixelsPerUnit);
 
-    public static SpriteRenderer AddSprite(this SceneObject o, string sprite, int depth, int order = 0) => o.Add<SpriteRenderer>(r =>
-        (r.Sprite, r.SortingLayer, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/merge/" + sprite), depth, order, PixelsPerUnit));
+    public static SpriteRenderer AddSprite(this SceneObject o, string sprite, int depth, int order = 0) => o.Add(new SpriteRenderer
+    {
+        Sprite = Assets.Sprite("art/merge/" + sprite),
+        SortingLayer = depth,
+        SortingOrder = order,
+        PixelsPerUnit = PixelsPerUnit,
+    });
 
     public static RigRenderer AddFigure(this SceneObject o, string figure, int depth, string animation) => o.Add<RigRenderer>(r =>
     {

@@ -10,10 +10,12 @@ static class WeeklyMissionScreen
         popup.closeButton = panel.CloseButton();
         var timer = panel.Ui("Timer", 0, 350, 560, 80).Picture("art/ui/counter").Ui("Text", 0, 2, 500, 56).Text("", 42, Color.White, outline: 6).Get<Label>()!;
         var rows = panel.Ui("Rows", 0, -70, 860, 700).Column(20);
-        root.Add<WeeklyMissionController>(c =>
+        root.Add(new WeeklyMissionController
         {
-            (c.missionPrefab, c.missionListParent, c.timerText) = (Row(rows), rows, timer);
-            c.missionSOList = Sets;
+            missionPrefab = Row(rows),
+            missionListParent = rows,
+            timerText = timer,
+            missionSOList = Sets,
         });
         popup.gift = GiftBoxLayout.Build(root.UiFill("Gift"));
     }

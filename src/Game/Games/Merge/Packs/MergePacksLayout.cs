@@ -10,11 +10,11 @@ static class MergePacksLayout
     {
         var slot = parent.Ui("Packs", width: Size, height: Size);
         var button = slot.UiFill("Button").Picture("art/ui/round-cream").Tappable();
-        var image = button.Ui("Icon", 0, 3, Size * 0.66f, Size * 0.66f).Add<Image>(static i => i.KeepProportions = true);
+        var image = button.Ui("Icon", 0, 3, Size * 0.66f, Size * 0.66f).Add(new Image { KeepProportions = true });
         button.ActiveSelf = false;
-        var offer = button.Add<PackBtn>(b => (b.btn, b.picture) = (button.Get<Button>()!, image));
-        slot.Add<OcclusionFader>(g => g.group = slot.Add<Group>());
-        slot.Add<MergePacks>(p => (p.button, p.screen) = (offer, screen));
+        var offer = button.Add(new PackBtn { btn = button.Get<Button>()!, picture = image });
+        slot.Add(new OcclusionFader { group = slot.Add<Group>() });
+        slot.Add(new MergePacks { button = offer, screen = screen });
     }
 
     public static void AddManager(SceneObject managers, SceneObject popups, SceneObject flights)

@@ -9,11 +9,16 @@ static partial class MergePopups
         popup.requireInfoHolder = card.Ui("Goals", 0, -30, 700, 220).Row(10);
         (popup.score, popup.scoreText) = LevelModeLayout.Score(popup.requireInfoHolder, 1.9f, textWidth: 90);
         popup.requireDisplayPrefab = LevelModeLayout.Goal(popup.requireInfoHolder, 215, 200);
-        popup.missionInfoFX = root.Ui("Sparks").Add<Particles>(static p =>
+        popup.missionInfoFX = root.Ui("Sparks").Add(new Particles
         {
-            p.Sprites = [Assets.Sprite("art/merge/burst-star"), Assets.Sprite("art/merge/burst-sparkle")];
-            (p.Burst, p.StartSpeed, p.StartSize, p.Life) = (18, (200, 620), (24, 60), (0.4f, 0.8f));
-            (p.StartColor, p.Drag, p.Spin) = ((Palette.Lemon, Color.White), 2, (-200, 200));
+            Sprites = [Assets.Sprite("art/merge/burst-star"), Assets.Sprite("art/merge/burst-sparkle")],
+            Burst = 18,
+            StartSpeed = (200, 620),
+            StartSize = (24, 60),
+            Life = (0.4f, 0.8f),
+            StartColor = (Palette.Lemon, Color.White),
+            Drag = 2,
+            Spin = (-200, 200),
         });
     }
 
@@ -48,7 +53,7 @@ static partial class MergePopups
         var holder = content.Ui("Rewards", 0, 80, 780, 240).Row(20);
         var entry = holder.AddResUI("Entry", size: 220);
         var claim = content.ClickButton("Claim", 0, -240, 460, 160, "lemon", "claim").UseForBackKey();
-        popup.visualShowGifts = [content.Add<VisualShowGiftGeneral>(v => (v.resUI, v.holder, v.btnClose) = (entry, holder, claim))];
+        popup.visualShowGifts = [content.Add(new VisualShowGiftGeneral { resUI = entry, holder = holder, btnClose = claim })];
     }
 
     static void ChapterPrize(SceneObject root, ChapterPrizePopup popup)

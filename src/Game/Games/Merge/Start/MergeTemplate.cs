@@ -32,18 +32,22 @@ public static class MergeTemplate
         root.Add<PimbrelMain.MiniGame1>();
         MergeBoard.JarLayout.AddCamera(root);
         var managers = new SceneObject("Managers", root);
-        managers.Add<ConfigManager>(m => (m.featureConfig, m._defaultBonusTimeSystem) = (balance.features, balance.bonusTime));
-        var data = managers.Add<DataManager>(m => (m.itemObjectContainer, m.boosterContainer) = (balance.Objects, balance.Boosters));
+        managers.Add(new ConfigManager { featureConfig = balance.features, _defaultBonusTimeSystem = balance.bonusTime });
+        var data = managers.Add(new DataManager { itemObjectContainer = balance.Objects, boosterContainer = balance.Boosters });
         var screens = root.Layer("Screens", ScreenOrder);
-        var ui = managers.Add<UIManager>(m =>
-            (m.canvas, m.screenHolder, m.popupHolder) = (screens.Get<Canvas>()!, screens, root.Layer("Popups", PopupOrder)));
+        var ui = managers.Add(new UIManager
+        {
+            canvas = screens.Get<Canvas>()!,
+            screenHolder = screens,
+            popupHolder = root.Layer("Popups", PopupOrder),
+        });
         MergePacksLayout.AddManager(managers, ui.popupHolder, root.Layer("Flights", FlightOrder));
         managers.Add<BackKey>();
-        var game = root.Add<GameManager>(g => (g.dataManager, g.UIManager) = (data, ui));
-        root.Add<AutoPause>(w => (w.IsPlaying, w.Paused) = (() => game.IsPlaying, () => game.currentMode!.StartGracePeriod()));
+        var game = root.Add(new GameManager { dataManager = data, UIManager = ui });
+        root.Add(new AutoPause { IsPlaying = () => game.IsPlaying, Paused = () => game.currentMode!.StartGracePeriod() });
         // The audio ad is placed below the top bar, which the goals may fill, and below the buttons in the corner.
         var audio = root.AddAudioSlot(-466, 560 - BoosterPanelLayout.TopInset);
-        audio.Add<OcclusionFader>(g => g.group = audio.Add<Group>());
+        audio.Add(new OcclusionFader { group = audio.Add<Group>() });
         var touches = root.Layer("Touches", TouchOrder);
         touches.Get<Canvas>()!.TakesPointers = false;
         touches.AddClickFX();

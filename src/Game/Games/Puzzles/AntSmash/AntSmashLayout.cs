@@ -41,11 +41,11 @@ static class AntSmashLayout
     {
         string[] loads = [level.wanted, .. level.others];
         var ants = root.Part("Ants");
-        return ants.Add<AntGenerate>(g =>
+        return ants.Add(new AntGenerate
         {
-            g.list = [.. level.weights.Select(static (weight, id) => new ObjectDistribute(id, weight))];
-            g.target = jar;
-            g.antPrefab = id => NewAnt(ants, id, loads[id]);
+            list = [.. level.weights.Select(static (weight, id) => new ObjectDistribute(id, weight))],
+            target = jar,
+            antPrefab = id => NewAnt(ants, id, loads[id]),
         });
     }
 
@@ -59,8 +59,8 @@ static class AntSmashLayout
             var figure = ant.AddFigure("ant-smash/ant", Ants, "Walk");
             var load = ant.Part("Load", 16, 76).AddSprite("ant-smash/load-" + loadName, Load);
             load.MoveLocalYTo(load.LocalPosition.Y + 0.05f, 0.16f).PingPong();
-            ant.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(0.5f, 0.7f), true));
-            result = ant.Add<Ant>(a => (a.antAnim, a.load, a.id) = (figure, load, id));
+            ant.Add(new BoxCollider { Size = new Vector2(0.5f, 0.7f), IsTrigger = true });
+            result = ant.Add(new Ant { antAnim = figure, load = load, id = id });
         });
         result.Owner.LocalScale = new Vector2(0.4f);
         result.Owner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);

@@ -12,13 +12,17 @@ static class BallGameLayout
         foreach (var ramp in level.ramps) AddRamp(root, ramp);
         for (var i = 0; i < level.pegs.Length; i++) AddPeg(root, level.pegs[i], (float)i / level.pegs.Length);
         AddCrate(root, level);
-        foreach (var x in (float[])[-90, 1170]) root.Place("Edge", x, 960).Add<BoxCollider>(b => b.Size = new Vector2(200, 3000) / LevelBuilding.PixelsPerUnit);
-        root.Add<BallGame>(game =>
+        foreach (var x in (float[])[-90, 1170]) root.Place("Edge", x, 960).Add(new BoxCollider
         {
-            (game.ballScale, game.crateRange) = (0.85f, new Vector2(LevelBuilding.AtPixel(level.crate - level.slide, 0).X, LevelBuilding.AtPixel(level.crate + level.slide, 0).X));
-            game.container = root.Part("Balls");
-            game.spikes = AddSpikes(root);
-            game.balls = [.. level.pipes.Select((pipe, i) => AddPipe(root, pipe, 540 + (i - (level.pipes.Length - 1) / 2f) * 310))];
+            Size = new Vector2(200, 3000) / LevelBuilding.PixelsPerUnit,
+        });
+        root.Add(new BallGame
+        {
+            ballScale = 0.85f,
+            crateRange = new Vector2(LevelBuilding.AtPixel(level.crate - level.slide, 0).X, LevelBuilding.AtPixel(level.crate + level.slide, 0).X),
+            container = root.Part("Balls"),
+            spikes = AddSpikes(root),
+            balls = [.. level.pipes.Select((pipe, i) => AddPipe(root, pipe, 540 + (i - (level.pipes.Length - 1) / 2f) * 310))],
         });
     }
 
@@ -27,9 +31,15 @@ static class BallGameLayout
         var pipeObject = root.Place("Pipe", pipe.position).AddSprite("ball-game/pipe", Pipe);
         pipeObject.AddAimingDots(new Vector2(0, -90), new Vector2(0, -370), Spikes);
         var button = root.Place(pipe.ball, x, 1745).AddSprite("ball-game/button-" + pipe.ball, Button);
-        button.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(280, 290) / LevelBuilding.PixelsPerUnit, true));
+        button.Add(new BoxCollider { Size = new Vector2(280, 290) / LevelBuilding.PixelsPerUnit, IsTrigger = true });
         var stock = button.Part("Stock", 0, -92);
-        stock.Add<Label>(l => (l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (new TextStyle { Size = 50 }, Palette.Plum, Stock, LevelBuilding.PixelsPerUnit));
+        stock.Add(new Label
+        {
+            Style = new TextStyle { Size = 50 },
+            Tint = Palette.Plum,
+            SortingOrder = Stock,
+            PixelsPerUnit = LevelBuilding.PixelsPerUnit,
+        });
         return new Ball
         {
             name = pipe.ball, count = pipe.count, text = stock.Get<Label>()!, pipe = pipeObject,
@@ -38,7 +48,7 @@ static class BallGameLayout
             {
                 ball.AddSprite("ball-game/ball-" + pipe.ball, Ball);
                 ball.Add<Body>();
-                ball.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (Radius / LevelBuilding.PixelsPerUnit, 0.12f));
+                ball.Add(new CircleCollider { Radius = Radius / LevelBuilding.PixelsPerUnit, Bounce = 0.12f });
             }),
         };
     }
@@ -46,8 +56,8 @@ static class BallGameLayout
     static void AddPeg(SceneObject root, Vector2 position, float note)
     {
         var peg = root.Place("Peg", position).AddSprite("ball-game/peg", Solid);
-        peg.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (40 / LevelBuilding.PixelsPerUnit, 0.3f));
-        peg.Add<Peg>(p => p.note = note);
+        peg.Add(new CircleCollider { Radius = 40 / LevelBuilding.PixelsPerUnit, Bounce = 0.3f });
+        peg.Add(new Peg { note = note });
     }
 
     static void AddRamp(SceneObject root, BallGameLevel.Ramp ramp)
@@ -56,7 +66,7 @@ static class BallGameLayout
         var plank = root.Place("Ramp", ramp.position).AddSprite("ball-game/ramp", Solid);
         plank.LocalRotation = ramp.turn;
         plank.Get<SpriteRenderer>()!.Size = new Vector2(ramp.length, height) / LevelBuilding.PixelsPerUnit;
-        plank.Add<BoxCollider>(b => b.Size = new Vector2(ramp.length - 10, thickness) / LevelBuilding.PixelsPerUnit);
+        plank.Add(new BoxCollider { Size = new Vector2(ramp.length - 10, thickness) / LevelBuilding.PixelsPerUnit });
     }
 
     static void AddCrate(SceneObject root, BallGameLevel level)
@@ -64,7 +74,7 @@ static class BallGameLayout
         var crate = root.Place("Crate", level.crate - level.slide, CrateY);
         crate.Part("Back", 0, 50).AddSprite("ball-game/crate-back", CrateBack);
         crate.Part("Front").AddSprite("ball-game/crate-front", CrateFront);
-        crate.Add<Body>(b => b.Kind = BodyKind.Kinematic);
+        crate.Add(new Body { Kind = BodyKind.Kinematic });
         AddWall(crate, 0, -62, 430, 46);
         AddWall(crate, -202, 0, 30, 170);
         AddWall(crate, 202, 0, 30, 170);
@@ -72,14 +82,14 @@ static class BallGameLayout
     }
 
     static void AddWall(SceneObject crate, float x, float y, float width, float height) =>
-        crate.Part("Wall", x, y).Add<BoxCollider>(b => b.Size = new Vector2(width, height) / LevelBuilding.PixelsPerUnit);
+        crate.Part("Wall", x, y).Add(new BoxCollider { Size = new Vector2(width, height) / LevelBuilding.PixelsPerUnit });
 
     /// <summary>Adds the spikes. Their trigger is wider than the screen, so that no ball can get past it.</summary>
     static CheckLose AddSpikes(SceneObject root)
     {
         for (var x = 0; x < 3; x++) root.Place("Spikes", 180 + 360 * x, SpikesY).AddSprite("ball-game/lose-zone", Spikes);
         var zone = root.Place("SpikeZone", 540, SpikesY + 130);
-        zone.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(40, 1.4f), true));
+        zone.Add(new BoxCollider { Size = new Vector2(40, 1.4f), IsTrigger = true });
         return zone.Add<CheckLose>();
     }
 }

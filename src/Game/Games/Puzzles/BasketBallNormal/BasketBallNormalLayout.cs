@@ -16,11 +16,15 @@ static class BasketBallNormalLayout
         var net = root.Place("Net", x, y).AddSprite("basket-ball-normal/hoop-front", Net);
         net.LocalScale = new Vector2(scale);
         root.Place("Cart", 540, 1680).AddSprite("basket-ball-normal/ball-cart", Cart);
-        root.Add<BasketBallNormal>(game =>
+        root.Add(new BasketBallNormal
         {
-            (game.startPos, game.midPos, game.endPos) = (root.Place("Start", 540, 1560), root.Place("Middle", (540 + x) / 2, y + 230 * scale - level.height), root.Place("End", x, y + 230 * scale));
-            (game.net, game.duration, game.scoreWin) = (net, level.duration, level.scoreWin);
-            game.basketBallPrefab = () => SceneObject.Build("Ball", root, static ball => ball.AddSprite("basket-ball-normal/basketball", Ball));
+            startPos = root.Place("Start", 540, 1560),
+            midPos = root.Place("Middle", (540 + x) / 2, y + 230 * scale - level.height),
+            endPos = root.Place("End", x, y + 230 * scale),
+            net = net,
+            duration = level.duration,
+            scoreWin = level.scoreWin,
+            basketBallPrefab = () => SceneObject.Build("Ball", root, static ball => ball.AddSprite("basket-ball-normal/basketball", Ball)),
         });
     }
 }

@@ -38,8 +38,8 @@ static class BasketballAndRopeLayout
             if (i < level.segments - 1) joint = joint.Part("Joint", 0, -JointLength);
         }
         game.basketball = joint.Part("Ball", 0, -JointLength - BallRadius).AddSprite("basketball-and-rope/basketball", Ball);
-        game.basketball.Add<Body>(b => (b.Kind, b.IsFast) = (BodyKind.Kinematic, true));
-        game.basketball.Add<CircleCollider>(c => (c.Radius, c.Bounce) = (ColliderRadius / LevelBuilding.PixelsPerUnit, 0.5f));
+        game.basketball.Add(new Body { Kind = BodyKind.Kinematic, IsFast = true });
+        game.basketball.Add(new CircleCollider { Radius = ColliderRadius / LevelBuilding.PixelsPerUnit, Bounce = 0.5f });
         game.basketball.Add<BasketballCheck>();
     }
 
@@ -52,11 +52,11 @@ static class BasketballAndRopeLayout
         const float ringRadius = 25, inset = 8;
         foreach (var side in (float[])[-1, 1])
             root.Place("Ring", x + side * (RingHalfWidth + ringRadius - inset), y + RingOffsetY + ringRadius - inset)
-                .Add<CircleCollider>(c => (c.Radius, c.Bounce) = (ringRadius / LevelBuilding.PixelsPerUnit, 0.5f));
+                .Add(new CircleCollider { Radius = ringRadius / LevelBuilding.PixelsPerUnit, Bounce = 0.5f });
         AddZone(root, "Win", x, y + ZoneOffsetY, 210, 30);
         return root.Place("Net", x, y).AddSprite("basketball-and-rope/hoop-front", Net);
     }
 
     static void AddZone(SceneObject root, string name, float x, float y, float width, float height) =>
-        root.Place(name, x, y).Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(width, height) / LevelBuilding.PixelsPerUnit, true));
+        root.Place(name, x, y).Add(new BoxCollider { Size = new Vector2(width, height) / LevelBuilding.PixelsPerUnit, IsTrigger = true });
 }

@@ -24,8 +24,8 @@ static class CatchingObjectLayout
     static ObjectCatching NewItem(SceneObject root)
     {
         var item = root.Place("Item", 540, -140);
-        var renderer = item.Add<SpriteRenderer>(r => (r.SortingOrder, r.PixelsPerUnit) = (Falling, LevelBuilding.PixelsPerUnit));
-        return item.Add<ObjectCatching>(o => o.spriteRenderer = renderer);
+        var renderer = item.Add(new SpriteRenderer { SortingOrder = Falling, PixelsPerUnit = LevelBuilding.PixelsPerUnit });
+        return item.Add(new ObjectCatching { spriteRenderer = renderer });
     }
 
     static ObjectHolder AddBasket(SceneObject root, CatchingObjectLevel level)

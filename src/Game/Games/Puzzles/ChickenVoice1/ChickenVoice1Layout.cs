@@ -17,13 +17,13 @@ static class ChickenVoice1Layout
         root.Add<ChickenVoice1>(game =>
         {
             game.chick = NewChicken(course, game);
-            root.Add<CourseCamera>(c => (c.chicken, c.sky, c.farHills, c.nearHills) = (game.chick.Owner, sky, far, near));
+            root.Add(new CourseCamera { chicken = game.chick.Owner, sky = sky, farHills = far, nearHills = near });
             VoiceLayout.Add(root, game, level);
             VoiceLayout.AddMeter(root, game);
         });
         CourseBuilding.AddRow(course, "jam", -StartMargin, JamY, length + EndMargin + StartMargin, Jam);
         CourseBuilding.MarkDeadly(course.At("Jam", length / 2, JamY - 1.2f))
-            .Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(length + EndMargin + StartMargin, 1), true));
+            .Add(new BoxCollider { Size = new Vector2(length + EndMargin + StartMargin, 1), IsTrigger = true });
         foreach (var item in level.items) CourseBuilding.Add(course, item);
     }
 
@@ -33,8 +33,8 @@ static class ChickenVoice1Layout
         var chicken = course.At("Chicken");
         var figure = chicken.AddFigure(Art + "chicken", ChickenOrder, "idle");
         figure.Pivot = new Vector2(feetCenterX, 0);
-        var body = chicken.Add<Body>(b => (b.FreezeRotation, b.GravityScale, b.IsFast) = (true, 3, true));
-        chicken.Add<CircleCollider>(c => (c.Radius, c.Offset, c.Friction) = (radius, new Vector2(0, radius), 0));
-        return chicken.Add<Chicken1>(c => (c.chickenVoice, c.anim, c.rb) = (game, figure, body));
+        var body = chicken.Add(new Body { FreezeRotation = true, GravityScale = 3, IsFast = true });
+        chicken.Add(new CircleCollider { Radius = radius, Offset = new Vector2(0, radius), Friction = 0 });
+        return chicken.Add(new Chicken1 { chickenVoice = game, anim = figure, rb = body });
     }
 }

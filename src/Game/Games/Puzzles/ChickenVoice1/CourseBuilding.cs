@@ -19,10 +19,10 @@ static class CourseBuilding
             case "finish": AddFinish(course, item); break;
             case "spikes":
                 MarkDeadly(AddStanding(course, item, Front))
-                    .Add<BoxCollider>(b => (b.Size, b.Offset) = (new Vector2(0.7f, 0.35f), new Vector2(0, -0.1f))).IsTrigger = true;
+                    .Add(new BoxCollider { Size = new Vector2(0.7f, 0.35f), Offset = new Vector2(0, -0.1f) }).IsTrigger = true;
                 break;
-            case "spike-wheel": AddSpinner(course, item).Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.6f, true)); break;
-            case "spike-bar": AddSpinner(course, item).Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(2.6f, 0.4f), true)); break;
+            case "spike-wheel": AddSpinner(course, item).Add(new CircleCollider { Radius = 0.6f, IsTrigger = true }); break;
+            case "spike-bar": AddSpinner(course, item).Add(new BoxCollider { Size = new Vector2(2.6f, 0.4f), IsTrigger = true }); break;
             case "bee": AddBee(course, item); break;
             default: AddStanding(course, item, Behind); break;
         }
@@ -42,7 +42,7 @@ static class CourseBuilding
         AddRow(middle, "ground", 0, 0, wavesWidth, Ground);
         AddRow(course, "ground-right", right - EndWidth, item.y, EndWidth, Ground);
         ground.Layer = Chicken1.GroundLayer;
-        ground.Add<BoxCollider>(b => (b.Size, b.Offset, b.Friction) = (new Vector2(right - left, depth), new Vector2(0, -depth / 2), 0));
+        ground.Add(new BoxCollider { Size = new Vector2(right - left, depth), Offset = new Vector2(0, -depth / 2), Friction = 0 });
     }
 
     /// <summary>Adds an object that the chicken can stand on, with its surface at the given position.</summary>
@@ -52,8 +52,8 @@ static class CourseBuilding
         platform.Layer = Chicken1.GroundLayer;
         var sprite = Assets.Sprite("art/puzzles/" + Art + item.kind);
         platform.Part("Picture", 0, surface - sprite.Size.Y / 2).AddSprite(Art + item.kind, Ground);
-        var body = platform.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-        platform.Add<BoxCollider>(b => (b.Size, b.Offset, b.Friction) = (new Vector2(width, height), new Vector2(0, -height / 2), 0));
+        var body = platform.Add(new Body { Kind = BodyKind.Kinematic });
+        platform.Add(new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(0, -height / 2), Friction = 0 });
         AddMovement(platform, body, item);
         return platform;
     }
@@ -63,13 +63,13 @@ static class CourseBuilding
         if (item.to == null && item.toY == null) return;
         var from = mover.Position;
         var to = from + new Vector2((item.to ?? item.x) - item.x, (item.toY ?? item.y) - item.y);
-        mover.Add<ChickenObstacle1>(o => (o.startPos, o.endPos, o.time, o.rb) = (from, to, item.seconds, body));
+        mover.Add(new ChickenObstacle1 { startPos = from, endPos = to, time = item.seconds, rb = body });
     }
 
     static void AddBridge(SceneObject course, CourseItem item)
     {
         var bridge = AddPlatform(course, item, 1.5f, BridgeHeight);
-        bridge.Add<Bridge1>(b => b.sprite = bridge.Find("Picture")!);
+        bridge.Add(new Bridge1 { sprite = bridge.Find("Picture")! });
     }
 
     /// <summary>Adds the flag, which wins the level, and the nest under it, which is ordinary ground.</summary>
@@ -78,7 +78,7 @@ static class CourseBuilding
         var finish = AddPlatform(course, item, 2.2f, 0.5f, surface: 268);
         var flag = finish.Part("Flag", 30, 90);
         flag.Tag = Chicken1.WinZone;
-        flag.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(1.1f, 0.8f), true));
+        flag.Add(new BoxCollider { Size = new Vector2(1.1f, 0.8f), IsTrigger = true });
     }
 
     static SceneObject AddSpinner(SceneObject course, CourseItem item)
@@ -92,8 +92,8 @@ static class CourseBuilding
     {
         var bee = MarkDeadly(course.At("Bee", item.x, item.y));
         bee.AddFigure(Art + "bee", Flying, "fly");
-        var body = bee.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-        bee.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.35f, true));
+        var body = bee.Add(new Body { Kind = BodyKind.Kinematic });
+        bee.Add(new CircleCollider { Radius = 0.35f, IsTrigger = true });
         AddMovement(bee, body, item);
         if (bee.Get<ChickenObstacle1>() is { } movement) movement.isTurnAround = true;
     }
@@ -115,7 +115,13 @@ static class CourseBuilding
     public static SceneObject AddRow(SceneObject parent, string spriteName, float left, float top, float width, int order)
     {
         var sprite = Assets.Sprite("art/puzzles/" + Art + spriteName);
-        parent.At(spriteName, left, top).Add<SpriteRow>(r => (r.Sprite, r.Width, r.SortingOrder, r.PixelsPerUnit) = (sprite, width, order, LevelBuilding.PixelsPerUnit));
+        parent.At(spriteName, left, top).Add(new SpriteRow
+        {
+            Sprite = sprite,
+            Width = width,
+            SortingOrder = order,
+            PixelsPerUnit = LevelBuilding.PixelsPerUnit,
+        });
         return parent;
     }
 }

@@ -40,7 +40,13 @@ public abstract partial class AbsMiniGame
         {
             // Doesn't start from 0, as the sprite is rasterised again for each size on the way.
             var rays = new SceneObject("Rays", focus) { LocalScale = new Vector2(0.6f) };
-            rays.Add<SpriteRenderer>(static r => (r.Sprite, r.Size, r.Tint, r.SortingOrder) = (Assets.Sprite("art/ui/fx-rays"), new Vector2(6.5f), Palette.Lemon.WithAlpha(0.75f), RaysOrder));
+            rays.Add(new SpriteRenderer
+            {
+                Sprite = Assets.Sprite("art/ui/fx-rays"),
+                Size = new Vector2(6.5f),
+                Tint = Palette.Lemon.WithAlpha(0.75f),
+                SortingOrder = RaysOrder,
+            });
             rays.ScaleTo(1, seconds).Ease(Ease.OutBack);
             rays.Spin(-16);
         }

@@ -54,7 +54,7 @@ public abstract partial class AbsMiniGame : Component
         if (isHasTime) timerUI.UpdateTextTimer(timerMode);
         if (isHasTime || HidesFrameAd) Frame.gameAdsNative.ActiveSelf = false;
         Frame.obj_BG.ActiveSelf = data?.isShowBackground ?? false;
-        Owner.Add<AutoPause>(w => (w.IsPlaying, w.Released) = (() => isStart && !IsDecided, HandleRelease));
+        Owner.Add(new AutoPause { IsPlaying = () => isStart && !IsDecided, Released = HandleRelease });
         SubscribeToInput();
     }
 

@@ -19,21 +19,39 @@ static class LevelBuilding
     /// <summary>Adds a sprite from the puzzles' art, such as "matching-game/lift"; a higher order is drawn on top.</summary>
     public static SceneObject AddSprite(this SceneObject o, string sprite, int order = 0, float scale = 1)
     {
-        o.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/puzzles/" + sprite), order, PixelsPerUnit / scale));
+        o.Add(new SpriteRenderer
+        {
+            Sprite = Assets.Sprite("art/puzzles/" + sprite),
+            SortingOrder = order,
+            PixelsPerUnit = PixelsPerUnit / scale,
+        });
         return o;
     }
 
     /// <summary>Adds an animated figure from the puzzles' art, centred on the object.</summary>
     public static RigRenderer AddFigure(this SceneObject o, string figure, int order = 0, string animation = "", float scale = 1)
     {
-        var rig = o.Add<RigRenderer>(r => (r.Figure, r.SortingOrder, r.PixelsPerUnit, r.Pivot) = ("art/puzzles/" + figure, order, PixelsPerUnit / scale, new Vector2(0.5f)));
+        var rig = o.Add(new RigRenderer
+        {
+            Figure = "art/puzzles/" + figure,
+            SortingOrder = order,
+            PixelsPerUnit = PixelsPerUnit / scale,
+            Pivot = new Vector2(0.5f),
+        });
         if (animation != "") rig.Play(animation, loop: true);
         return rig;
     }
 
     /// <summary>Adds a text centred on the object.</summary>
     public static Label AddText(this SceneObject o, float size, int order, string text = "") =>
-        o.Add<Label>(l => (l.Text, l.Style, l.Tint, l.SortingOrder, l.PixelsPerUnit) = (text, new TextStyle { Size = size }, Palette.Plum, order, PixelsPerUnit));
+        o.Add(new Label
+        {
+            Text = text,
+            Style = new TextStyle { Size = size },
+            Tint = Palette.Plum,
+            SortingOrder = order,
+            PixelsPerUnit = PixelsPerUnit,
+        });
 
     public static void Background(this SceneObject level, string sprite) => level.Place("Background", 540, 960).AddSprite(sprite, BackgroundOrder);
 }

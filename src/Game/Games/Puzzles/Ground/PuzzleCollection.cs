@@ -22,13 +22,15 @@ sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleG
     {
         if (!SoundManager.Instance.Exists()) SoundObjects.Build();
         PuzzleFrameScreen.EnsureBuilt();
-        new SceneObject("Camera", root).Add<Camera>(c => c.HalfHeight = ViewHalfHeight);
+        new SceneObject("Camera", root).Add(new Camera { HalfHeight = ViewHalfHeight });
         var levels = InterleaveLevels();
-        root.Add<LevelManagerMiniGame>(m =>
+        root.Add(new LevelManagerMiniGame
         {
-            m.miniGames = levels.ConvertAll(static level => level.Template);
-            m.dataMiniGame = new MiniGameSO { listData = [.. levels.Select(static level => level.Settings)] };
-            (m.LevelID, m.haveArchievement, m.typeMission) = (LevelID, Mission != null, Mission ?? default);
+            miniGames = levels.ConvertAll(static level => level.Template),
+            dataMiniGame = new MiniGameSO { listData = [.. levels.Select(static level => level.Settings)] },
+            LevelID = LevelID,
+            haveArchievement = Mission != null,
+            typeMission = Mission ?? default,
         });
     }
 

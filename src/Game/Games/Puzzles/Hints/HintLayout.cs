@@ -26,7 +26,7 @@ static class HintLayout
         layer.Get<Canvas>()!.TakesPointers = false;
         var hand = layer.Ui("Hand", position.X - 540, 960 - position.Y, 282, 316, pivot: fingertip).Figure("art/puzzles/frame/tap-hand");
         hand.Get<RigRenderer>()!.Unscaled = true;
-        hand.Add<TutControl>(t => (t.handAnim, t.levelKey, t.isOff, t.isHeld) = (hand.Get<RigRenderer>()!, key, isOff, isHeld));
+        hand.Add(new TutControl { handAnim = hand.Get<RigRenderer>()!, levelKey = key, isOff = isOff, isHeld = isHeld });
         if (isHeld) hand.Ui("Words", 0, 200, 900, 100).TextByKey("voice_hold", 60, Color.White, outline: 9);
         return layer;
     }
@@ -38,6 +38,6 @@ static class HintLayout
         button.PressedScale = 1;
         var text = hint.Ui("Words", 0, 960 - y, 900, 120).TextByKey("jump_start", 76, Color.White, outline: 10);
         text.ScaleTo(1.07f, 0.7f).PingPong().Unscaled();
-        hint.Add<TapController>(t => t.btn = button);
+        hint.Add(new TapController { btn = button });
     }
 }

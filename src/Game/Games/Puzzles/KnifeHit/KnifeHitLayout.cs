@@ -27,8 +27,8 @@ static class KnifeHitLayout
         {
             o.Position = LevelBuilding.AtPixel(X, KnifeY);
             o.AddSprite("knife-hit/knife", Blade);
-            o.Add<BoxCollider>(b => (b.Size, b.IsOn) = (new Vector2(0.2f, 1.4f), false));
-            knife = o.Add<Knife>(k => k.game = game);
+            o.Add(new BoxCollider { Size = new Vector2(0.2f, 1.4f), IsOn = false });
+            knife = o.Add(new Knife { game = game });
             o.Add<PopIn>();
         });
         return knife;
@@ -37,9 +37,9 @@ static class KnifeHitLayout
     static Circle AddLog(SceneObject root, KnifeHitLevel level)
     {
         var log = root.Place("Log", X, LogY).AddSprite("knife-hit/" + level.log, Log);
-        log.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-        log.Add<CircleCollider>(c => c.Radius = LogRadius / LevelBuilding.PixelsPerUnit);
-        log.Add<LogRotation>(t => t.turns = level.turns);
+        log.Add(new Body { Kind = BodyKind.Kinematic });
+        log.Add(new CircleCollider { Radius = LogRadius / LevelBuilding.PixelsPerUnit });
+        log.Add(new LogRotation { turns = level.turns });
         return log.Add<Circle>(c =>
         {
             c.particleHit = [AddBurst(root, LogY + LogRadius, 1, 0.9f, 0, "hit"), AddBurst(root, LogY + LogRadius, 7, 0.16f, 5, "splinter")];
@@ -62,8 +62,8 @@ static class KnifeHitLayout
         var position = AppleRadius * Angles.Direction(degrees);
         var apple = log.Part("Apple", position.X, position.Y).AddSprite("knife-hit/apple", Fruit);
         apple.LocalRotation = degrees - 90;
-        apple.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (0.3f, true));
-        apple.Add<Apple>(a => a.splitParticle = [AddHalf(apple, "left", -22), AddHalf(apple, "right", 22)]);
+        apple.Add(new CircleCollider { Radius = 0.3f, IsTrigger = true });
+        apple.Add(new Apple { splitParticle = [AddHalf(apple, "left", -22), AddHalf(apple, "right", 22)] });
     }
 
     static SceneObject AddHalf(SceneObject apple, string side, float right)

@@ -14,10 +14,11 @@ sealed class KnifeRail
     {
         root.Place("Rail", RailX, (from + to) / 2).AddSprite(folder + "/rail", Rail).Get<SpriteRenderer>()!.Size =
             new Vector2(RailWidth, MathF.Abs(to - from) + 2 * Overhang) / LevelBuilding.PixelsPerUnit;
-        return root.Place("Knife", KnifeX, from).AddSprite(folder + "/knife", Blade, 0.92f).Add<SideKnife>(k =>
+        return root.Place("Knife", KnifeX, from).AddSprite(folder + "/knife", Blade, 0.92f).Add(new SideKnife
         {
-            (k.pointA, k.pointB) = (root.Place("Knife from", KnifeX, from), root.Place("Knife to", KnifeX, to));
-            k.speed = speed;
+            pointA = root.Place("Knife from", KnifeX, from),
+            pointB = root.Place("Knife to", KnifeX, to),
+            speed = speed,
         });
     }
 }

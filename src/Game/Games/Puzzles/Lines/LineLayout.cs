@@ -39,7 +39,7 @@ static class LineLayout
     }
 
     static LineRenderer AddStroke(SceneObject line, float width, Color tint, int order) =>
-        line.Part("Stroke").Add<LineRenderer>(r => (r.Width, r.Tint, r.SortingOrder) = (width / LevelBuilding.PixelsPerUnit, tint, Line + order));
+        line.Part("Stroke").Add(new LineRenderer { Width = width / LevelBuilding.PixelsPerUnit, Tint = tint, SortingOrder = Line + order });
 
     /// <summary>Adds the zone in which the head must be when the player lets go.</summary>
     static void AddGoal(SceneObject root, LineWrapping game, string folder)

@@ -39,10 +39,12 @@ static class MatchingGameLayout
         AddRail(root, level);
         game.lift = game.movingObject.Part("Lift", 0, -88).AddSprite("matching-game/lift", MovingObject);
         var hamster = root.Place("Hamster", level.target.X, level.target.Y + mouthOffsetY);
-        game.target = hamster.Add<MatchingTarget>(t =>
+        game.target = hamster.Add(new MatchingTarget
         {
-            (t.body, t.breadth, t.swallows) = (hamster, 420 / LevelBuilding.PixelsPerUnit, true);
-            t.figure = hamster.AddFigure("matching-game/target-hamster", Target, "idle");
+            body = hamster,
+            breadth = 420 / LevelBuilding.PixelsPerUnit,
+            swallows = true,
+            figure = hamster.AddFigure("matching-game/target-hamster", Target, "idle"),
         });
         game.winObject = Reward(root, level.target.X, level.target.Y - 300, "reward-yummy", Front);
     }
@@ -52,7 +54,7 @@ static class MatchingGameLayout
         const float cherryOffsetY = 354;
         game.moveType = 1;
         var sundae = root.Place("Sundae", level.target.X, level.target.Y + cherryOffsetY).AddSprite("matching-game/target-sundae", Target);
-        game.target = sundae.Add<MatchingTarget>(t => (t.body, t.breadth) = (sundae, 240 / LevelBuilding.PixelsPerUnit));
+        game.target = sundae.Add(new MatchingTarget { body = sundae, breadth = 240 / LevelBuilding.PixelsPerUnit });
         game.winObject = Reward(root, level.target.X, level.target.Y + 160, "reward-glow", Behind, 2);
     }
 
@@ -62,7 +64,7 @@ static class MatchingGameLayout
         const float keyholeOffsetX = 130, keyholeOffsetY = 12, openedOffsetY = 28;
         var center = level.target + new Vector2(keyholeOffsetX, keyholeOffsetY);
         var chest = root.Place("Chest", center).AddSprite("matching-game/target-chest", Target);
-        game.target = chest.Add<MatchingTarget>(t => (t.body, t.breadth, t.opens) = (chest, 330 / LevelBuilding.PixelsPerUnit, true));
+        game.target = chest.Add(new MatchingTarget { body = chest, breadth = 330 / LevelBuilding.PixelsPerUnit, opens = true });
         game.winObject = root.Part("Reward");
         Reward(game.winObject, center.X, center.Y - 60, "reward-glow", Behind, 2).ActiveSelf = true;
         game.winObject.Place("Opened", center.X, center.Y - openedOffsetY).AddSprite("matching-game/reward-chest-open", Target);

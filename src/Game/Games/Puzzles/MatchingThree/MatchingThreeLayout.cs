@@ -27,7 +27,12 @@ static class MatchingThreeLayout
             game.speed = level.speed;
             game.movingObject = root.Place("Carrier", 540, y);
             for (var hook = 0; hook < level.fruits.Length; hook++) AddFruit(game.movingObject, level.fruits[hook], hook);
-            game.movingObject.Add<SpriteRenderer>(r => (r.Sprite, r.SortingOrder, r.PixelsPerUnit) = (Assets.Sprite("art/puzzles/matching-three/carrier"), Carrier, LevelBuilding.PixelsPerUnit));
+            game.movingObject.Add(new SpriteRenderer
+            {
+                Sprite = Assets.Sprite("art/puzzles/matching-three/carrier"),
+                SortingOrder = Carrier,
+                PixelsPerUnit = LevelBuilding.PixelsPerUnit,
+            });
             game.animals = new RigRenderer[level.animals.Length];
             for (var i = 0; i < level.animals.Length; i++) game.animals[level.animals[i] - 1] = AddAnimal(root, level.animals[i], level.positions[i]);
             game.animalSound = ["Monkey", "Piglet", "Rabbit"];
@@ -38,16 +43,16 @@ static class MatchingThreeLayout
     static void AddFruit(SceneObject carrier, int number, int hook)
     {
         var fruit = carrier.Part(number.ToString(CultureInfo.InvariantCulture), (hook - 1) * HookGap, -132).AddSprite("matching-three/" + fruits[number - 1], Fruit);
-        fruit.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-        fruit.Add<CircleCollider>(c => (c.Radius, c.IsOn) = (0.15f, false));
+        fruit.Add(new Body { Kind = BodyKind.Kinematic });
+        fruit.Add(new CircleCollider { Radius = 0.15f, IsOn = false });
     }
 
     static RigRenderer AddAnimal(SceneObject root, int number, float x)
     {
         root.Place("Cushion", x, 1640).AddSprite("matching-three/cushion", Cushion);
         var animal = root.Place("Animal", x, animalY[number - 1]);
-        animal.Add<BoxCollider>(b => (b.Size, b.Offset, b.IsTrigger) = (new Vector2(1.2f, 0.8f), new Vector2(0, 0.2f), true));
-        animal.Add<FruitCheck>(c => (c.id, c.wish) = (number, AddWish(animal, number, x)));
+        animal.Add(new BoxCollider { Size = new Vector2(1.2f, 0.8f), Offset = new Vector2(0, 0.2f), IsTrigger = true });
+        animal.Add(new FruitCheck { id = number, wish = AddWish(animal, number, x) });
         return animal.AddFigure("matching-three/" + animals[number - 1], Animal, "idle");
     }
 
@@ -66,7 +71,7 @@ static class MatchingThreeLayout
     static FruitCheck AddLawn(SceneObject root)
     {
         var lawn = root.Place("Lawn", 540, LawnY + 100);
-        lawn.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(30, 1), true));
+        lawn.Add(new BoxCollider { Size = new Vector2(30, 1), IsTrigger = true });
         return lawn.Add<FruitCheck>();
     }
 }

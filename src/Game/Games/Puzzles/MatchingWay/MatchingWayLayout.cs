@@ -35,8 +35,11 @@ static class MatchingWayLayout
         return SceneObject.Build("Block", root, block =>
         {
             block.AddSprite($"matching-way/block-{number % 3 + 1}", Block);
-            block.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-            block.Add<PolygonCollider>(c => c.Corners = [new(-half, -top), new(half, -top), new(half, top - bevel / 2), new(half - bevel, top), new(bevel - half, top), new(-half, top - bevel / 2)]);
+            block.Add(new Body { Kind = BodyKind.Kinematic });
+            block.Add(new PolygonCollider
+            {
+                Corners = [new(-half, -top), new(half, -top), new(half, top - bevel / 2), new(half - bevel, top), new(bevel - half, top), new(-half, top - bevel / 2)],
+            });
         });
     }
 
@@ -45,21 +48,21 @@ static class MatchingWayLayout
         const float width = 600;
         var bank = root.Place("Bank", edge + side * width / 2, y + 430);
         bank.AddSprite("matching-way/bank", Bank);
-        bank.Add<BoxCollider>(b => b.Size = new Vector2(width, 860) / LevelBuilding.PixelsPerUnit);
+        bank.Add(new BoxCollider { Size = new Vector2(width, 860) / LevelBuilding.PixelsPerUnit });
     }
 
     static void AddGoal(SceneObject root, float x, float y)
     {
         var goal = root.Place("Win", x, y - 112).AddSprite("matching-way/goal", Goal);
         // Touching the house's wall is enough to win.
-        goal.Add<BoxCollider>(b => (b.Size, b.IsTrigger) = (new Vector2(GoalWidth / LevelBuilding.PixelsPerUnit, 1), true));
+        goal.Add(new BoxCollider { Size = new Vector2(GoalWidth / LevelBuilding.PixelsPerUnit, 1), IsTrigger = true });
     }
 
     static SceneObject AddBall(SceneObject root, float x)
     {
         var ball = root.Place("Ball", x, RoadY - BallRadius).AddSprite("matching-way/ball", Ball);
         ball.Add<Body>();
-        ball.Add<CircleCollider>(c => c.Radius = BallRadius / LevelBuilding.PixelsPerUnit);
+        ball.Add(new CircleCollider { Radius = BallRadius / LevelBuilding.PixelsPerUnit });
         ball.Add<CheckObjectWin>();
         return ball;
     }

@@ -14,7 +14,7 @@ static class ShotAppleLayout
         root.Place("Crown", 720, 560).AddSprite("shot-apple/tree-crown", Crown);
         root.Place("Stump", 120, 1530).AddSprite("shot-apple/stump", Trunk);
         var bow = root.Place("Bow", 130, ArrowY).AddSprite("shot-apple/bow", Bow);
-        root.Place("Ground", 540, GroundY + 100).Add<BoxCollider>(b => b.Size = new Vector2(40, 1));
+        root.Place("Ground", 540, GroundY + 100).Add(new BoxCollider { Size = new Vector2(40, 1) });
         root.Place("Grass", 540, 1850).AddSprite("shot-apple/grass-front", Grass);
         root.Add<ShotApple>(game =>
         {
@@ -31,7 +31,11 @@ static class ShotAppleLayout
     {
         const float offsetX = -55, halfLength = 205;
         var cord = bow.Part("String", offsetX);
-        return cord.Add<BowString>(s => (s.strokes, s.drawDistance) = ([AddStroke(cord, 9, Palette.Plum), AddStroke(cord, 4, Palette.Cream)], 40 / LevelBuilding.PixelsPerUnit));
+        return cord.Add(new BowString
+        {
+            strokes = [AddStroke(cord, 9, Palette.Plum), AddStroke(cord, 4, Palette.Cream)],
+            drawDistance = 40 / LevelBuilding.PixelsPerUnit,
+        });
 
         static LineRenderer AddStroke(SceneObject cord, float width, Color tint) => cord.Part("Stroke").Add<LineRenderer>(r =>
         {
@@ -44,8 +48,13 @@ static class ShotAppleLayout
     {
         var apple = root.Place("Apple", fruit.position).AddSprite("shot-apple/apple", Apple);
         apple.LocalScale = new Vector2(fruit.scale);
-        apple.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-        apple.Add<CircleCollider>(c => (c.Radius, c.Offset, c.Bounce) = (52 / LevelBuilding.PixelsPerUnit, new Vector2(0, -8) / LevelBuilding.PixelsPerUnit, 0.35f));
+        apple.Add(new Body { Kind = BodyKind.Kinematic });
+        apple.Add(new CircleCollider
+        {
+            Radius = 52 / LevelBuilding.PixelsPerUnit,
+            Offset = new Vector2(0, -8) / LevelBuilding.PixelsPerUnit,
+            Bounce = 0.35f,
+        });
         return apple;
     }
 
@@ -56,8 +65,8 @@ static class ShotAppleLayout
         {
             arrow.Position = position;
             arrow.AddSprite("shot-apple/arrow", Arrow);
-            arrow.Add<Body>(b => (b.Kind, b.IsFast) = (BodyKind.Kinematic, true));
-            arrow.Add<BoxCollider>(b => (b.Size, b.IsTrigger, b.IsOn) = (new Vector2(1.4f, 0.34f), true, false));
+            arrow.Add(new Body { Kind = BodyKind.Kinematic, IsFast = true });
+            arrow.Add(new BoxCollider { Size = new Vector2(1.4f, 0.34f), IsTrigger = true, IsOn = false });
             result = arrow.Add<Arrow>();
         });
         result.Owner.LocalScale = new Vector2(0.3f, 1);

@@ -13,7 +13,10 @@ static class SliceBallLayout
         root.Background("slice-ball/background");
         root.Place("Ribbon", X, 260).AddSprite("slice-ball/ribbon", Ribbon);
         var container = root.Part("Items");
-        container.Place("Item", X, ItemY).AddSprite("slice-ball/sliceable-" + level.item, Item).Add<Sliceable>(s => s.CutColor = Palette.Cream);
+        container.Place("Item", X, ItemY).AddSprite("slice-ball/sliceable-" + level.item, Item).Add(new Sliceable
+        {
+            CutColor = Palette.Cream,
+        });
         root.Add<SliceBall>(game =>
         {
             (game.gameObjectSprite, game.ballCount, game.ballRequire) = (container, level.ballCount, level.ballRequire);
@@ -39,15 +42,15 @@ static class SliceBallLayout
         drop.Position = position;
         drop.AddSprite("slice-ball/drop", Ball);
         drop.Add<Body>();
-        drop.Add<FallingDrop>(d => d.surfaceY = LevelBuilding.AtPixel(0, WaterY).Y);
+        drop.Add(new FallingDrop { surfaceY = LevelBuilding.AtPixel(0, WaterY).Y });
     });
 
     static SceneObject AddBall(SceneObject root, Vector2 position, string color, int order) => SceneObject.Build("Ball", root, ball =>
     {
         ball.Position = position;
         ball.AddSprite("slice-ball/ball-" + color, order);
-        ball.Add<Body>(b => b.Drag = 0.1f);
-        ball.Add<CircleCollider>(c => (c.Radius, c.Bounce, c.Friction) = (0.175f, 0.35f, 0.2f));
+        ball.Add(new Body { Drag = 0.1f });
+        ball.Add(new CircleCollider { Radius = 0.175f, Bounce = 0.35f, Friction = 0.2f });
     });
 
     /// <summary>Adds the crate, with walls thick enough that nothing is pressed through them.</summary>
@@ -68,5 +71,5 @@ static class SliceBallLayout
     }
 
     static void AddWall(SceneObject root, float x, float y, float width, float height) =>
-        root.Place("Wall", x, y).Add<BoxCollider>(b => b.Size = new Vector2(width, height));
+        root.Place("Wall", x, y).Add(new BoxCollider { Size = new Vector2(width, height) });
 }

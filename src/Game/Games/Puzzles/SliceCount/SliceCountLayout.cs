@@ -19,7 +19,7 @@ static class SliceCountLayout
         root.Place("Board", 540, 1330).AddSprite("slice-count/board", Board);
         var container = root.Part("Foods");
         container.Place("Food", 540, BoardTop - height / 2 + 10).AddSprite("slice-count/food-" + level.food, Food)
-            .Add<Sliceable>(s => (s.CutColor, s.CutWidth) = (Color.Hex(inside), 0.045f));
+            .Add(new Sliceable { CutColor = Color.Hex(inside), CutWidth = 0.045f });
         root.Add<SliceCount>(game =>
         {
             (game.gameObjectSprite, game.requirement, game.timePlay) = (container, level.requirement, level.seconds);
@@ -31,10 +31,17 @@ static class SliceCountLayout
         });
     }
 
-    static Particles AddCrumbs(SceneObject root, float top) => root.Place("Crumbs", 540, top).Add<Particles>(p =>
+    static Particles AddCrumbs(SceneObject root, float top) => root.Place("Crumbs", 540, top).Add(new Particles
     {
-        p.Sprites = [Assets.Sprite("art/puzzles/slice-count/crumb-1"), Assets.Sprite("art/puzzles/slice-count/crumb-2")];
-        (p.Burst, p.Life, p.StartSpeed, p.StartSize) = (4, (0.4f, 0.6f), (2, 4), (0.12f, 0.18f));
-        (p.Spread, p.Gravity, p.Spin, p.StayBehind, p.SortingOrder) = (100, new Vector2(0, -14), (-400, 400), true, Crumb);
+        Sprites = [Assets.Sprite("art/puzzles/slice-count/crumb-1"), Assets.Sprite("art/puzzles/slice-count/crumb-2")],
+        Burst = 4,
+        Life = (0.4f, 0.6f),
+        StartSpeed = (2, 4),
+        StartSize = (0.12f, 0.18f),
+        Spread = 100,
+        Gravity = new Vector2(0, -14),
+        Spin = (-400, 400),
+        StayBehind = true,
+        SortingOrder = Crumb,
     });
 }

@@ -12,7 +12,10 @@ static class SliceWayLayout
         foreach (var x in (ReadOnlySpan<float>)[150, 930]) AddRoad(root, x, level.road);
         root.Place("Post", BlockX, 1830).AddSprite("slice-way/post", Post);
         var container = root.Part("Blocks");
-        container.Place("Block", BlockX, BlockY).AddSprite("slice-way/block-" + level.block, Block).Add<Sliceable>(s => s.CutColor = Palette.Cream);
+        container.Place("Block", BlockX, BlockY).AddSprite("slice-way/block-" + level.block, Block).Add(new Sliceable
+        {
+            CutColor = Palette.Cream,
+        });
         root.Place("Mark", BlockX, level.road).AddSprite("slice-way/mark", Mark);
         root.Place("Flag", 850, level.road - 124).AddSprite("slice-way/flag", Flag, 0.9f);
         root.Add<SliceWay>(game =>

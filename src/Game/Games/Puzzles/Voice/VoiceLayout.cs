@@ -30,8 +30,8 @@ static class VoiceLayout
         var meter = level.Layer("Meter", MeterOrder).Ui("Track", -84, 160, 105, 569, anchor: new Vector2(1, 0.5f)).Picture(Art + "voice-meter");
         var fill = meter.Ui("Fill", 0, 22, VoiceMeter.Width, 0, anchor: new Vector2(0.5f, 0), pivot: new Vector2(0.5f, 0)).Picture(Art + "voice-meter-fill");
         meter.Ui("Mark", -82, 0, 92, 76).Picture(Art + "voice-meter-mark").LocalScale = new Vector2(-1, 1);
-        meter.Add<Group>(g => g.Alpha = 0);
-        meter.Add<VoiceMeter>(m => (m.game, m.fill) = (game, fill.Get<Image>()!));
+        meter.Add(new Group { Alpha = 0 });
+        meter.Add(new VoiceMeter { game = game, fill = fill.Get<Image>()! });
     }
 
     static VoiceGameModeUI1 AddChoice(SceneObject layer, VoiceGame game, PermissionUI permissionUI)
@@ -46,7 +46,7 @@ static class VoiceLayout
         var voice = window.TextButton("Voice", -215, -270, 390, 150, "leaf", "voice_speak").Tappable().Get<Button>()!;
         var tap = window.TextButton("Tap", 215, -270, 390, 150, "sky", "voice_tap").Tappable().Get<Button>()!.UseForBackKey();
         panel.Add<FrameAdHider>();
-        return panel.Add<VoiceGameModeUI1>(m => (m.game, m.voiceModeButton, m.tapModeButton, m.permissionUI) = (game, voice, tap, permissionUI));
+        return panel.Add(new VoiceGameModeUI1 { game = game, voiceModeButton = voice, tapModeButton = tap, permissionUI = permissionUI });
     }
 
     static PermissionUI AddPermissionUI(SceneObject layer)
@@ -58,6 +58,6 @@ static class VoiceLayout
         var reason = window.Ui("Reason", 0, -130, 780, 220).TextByKey("voice_none", 44, Palette.Plum, wrap: true);
         var again = window.TextButton("Again", -215, -350, 390, 150, "sky", "voice_again").Tappable().Get<Button>()!;
         var tap = window.TextButton("Tap", 215, -350, 390, 150, "leaf", "voice_tap").Tappable().Get<Button>()!.UseForBackKey();
-        return panel.Add<PermissionUI>(p => (p.reason, p.tryAgain, p.tapInstead) = (reason.Get<Label>()!, again, tap));
+        return panel.Add(new PermissionUI { reason = reason.Get<Label>()!, tryAgain = again, tapInstead = tap });
     }
 }

@@ -51,10 +51,14 @@ static class VoiceLoudDetectLayout
         var view = AddHoleView(hole, ball, order + 2);
         hole.Part("Rim").AddSprite(Art + "hole-rim", order + 3);
         var text = owner.Part("Note").AddText(64, order + 4, Door.NameOf(position));
-        return owner.Add<Door>(d =>
+        return owner.Add(new Door
         {
-            (d.door, d.hole, d.text, d.view) = (door.Get<SpriteRenderer>()!, hole.Get<SpriteRenderer>()!, text, view);
-            (d.position, d.order) = (position, order);
+            door = door.Get<SpriteRenderer>()!,
+            hole = hole.Get<SpriteRenderer>()!,
+            text = text,
+            view = view,
+            position = position,
+            order = order,
         });
     }
 
@@ -65,18 +69,25 @@ static class VoiceLoudDetectLayout
         var view = hole.Part("View");
         view.MakeRect().Size = new Vector2(width / LevelBuilding.PixelsPerUnit);
         view.LocalScale = new Vector2(1, height / width);
-        view.Add<Mask>(m => m.Circle = true);
+        view.Add(new Mask { Circle = true });
         var copy = view.Part("Ball");
         copy.AddFigure("voice-loud-detect/ball", order, "Happy");
-        copy.Add<PositionFollower>(f => f.other = ball);
+        copy.Add(new PositionFollower { other = ball });
         view.ActiveSelf = false;
         return view;
     }
 
-    static Particles AddNotes(SceneObject ball) => ball.Part("Notes", 40, 60).Add<Particles>(p =>
+    static Particles AddNotes(SceneObject ball) => ball.Part("Notes", 40, 60).Add(new Particles
     {
-        p.Sprites = [Assets.Sprite("art/puzzles/voice-loud-detect/note-1"), Assets.Sprite("art/puzzles/voice-loud-detect/note-2")];
-        (p.Burst, p.Duration, p.Life, p.StartSpeed, p.StartSize) = (1, 0, (0.7f, 0.9f), (1, 1.4f), (0.35f, 0.5f));
-        (p.Spread, p.Spin, p.StayBehind, p.SortingOrder) = (60, (-40, 40), true, Scale);
+        Sprites = [Assets.Sprite("art/puzzles/voice-loud-detect/note-1"), Assets.Sprite("art/puzzles/voice-loud-detect/note-2")],
+        Burst = 1,
+        Duration = 0,
+        Life = (0.7f, 0.9f),
+        StartSpeed = (1, 1.4f),
+        StartSize = (0.35f, 0.5f),
+        Spread = 60,
+        Spin = (-40, 40),
+        StayBehind = true,
+        SortingOrder = Scale,
     });
 }

@@ -8,8 +8,8 @@ static class EventsScreen
     /// <summary>Fills the tab, and adds to its button the mark that is shown while a gift can be claimed.</summary>
     public static EventsUI Build(SceneObject tab, SceneObject tabButton)
     {
-        var events = new SceneObject(nameof(EventManager)).Add<EventManager>(m => m.allDbEventLocal = HubBalance.Current.events);
-        var tracker = events.Owner.Add<EventProgressTracker>(d => d.events = events);
+        var events = new SceneObject(nameof(EventManager)).Add(new EventManager { allDbEventLocal = HubBalance.Current.events });
+        var tracker = events.Owner.Add(new EventProgressTracker { events = events });
 
         tab.UiFill("Background").Picture("art/hub/backgrounds/tab-events", takesPointers: true);
         tab.TabTitle("events_title", "ribbon-grape");
@@ -17,8 +17,14 @@ static class EventsScreen
         list.Add<ListEntrance>();
         var card = Card(tab);
         card.Owner.ActiveSelf = false;
-        var panel = tab.Add<EventsUI>(e =>
-            (e.tracker, e.list, e.template, e.noEvents, e.notice) = (tracker, list, card, NoEvents(tab), tabButton.Notice(48, 66)));
+        var panel = tab.Add(new EventsUI
+        {
+            tracker = tracker,
+            list = list,
+            template = card,
+            noEvents = NoEvents(tab),
+            notice = tabButton.Notice(48, 66),
+        });
         tracker.Changed = panel.ShowNotice;
         return panel;
     }
@@ -37,7 +43,7 @@ static class EventsScreen
     {
         var card = tab.Ui("Event", 0, 0, Width, Height).Picture("art/ui/panel-cream");
         var picture = card.Ui("Picture", -205, 130, 496, 310);
-        picture.Add<Image>(i => i.TakesPointers = false);
+        picture.Add(new Image { TakesPointers = false });
         var title = card.Ui("Title", 245, 246, 380, 70).Text("", 50);
         var text = card.Ui("Text", 245, 144, 370, 132).Text("", 34, wrap: true, bold: false);
         var play = card.TextButton("Play", 245, 4, 330, 112, "lemon", "medals_go");
@@ -49,10 +55,15 @@ static class EventsScreen
         var frame = card.Ui("Bar", 0, -172, 860, 60).Picture("art/ui/bar-frame");
         var bar = frame.Bar("art/ui/bar-fill-leaf", Border.All(9));
         var gifts = Enumerable.Range(1, 3).Select(n => Gift(card, n)).ToList();
-        return card.Add<EventCard>(c =>
+        return card.Add(new EventCard
         {
-            (c.picture, c.title, c.text, c.timeLeft) = (picture.Get<Image>()!, title.Get<Label>()!, text.Get<Label>()!, timeLeft.Get<Label>()!);
-            (c.progress, c.play, c.gifts) = (bar, play.Get<Button>()!, gifts);
+            picture = picture.Get<Image>()!,
+            title = title.Get<Label>()!,
+            text = text.Get<Label>()!,
+            timeLeft = timeLeft.Get<Label>()!,
+            progress = bar,
+            play = play.Get<Button>()!,
+            gifts = gifts,
         });
     }
 
@@ -65,10 +76,15 @@ static class EventsScreen
         var require = gift.Ui("Require", 0, -102, 160, 44).Text("", 34);
         var done = gift.Ui("Done", 46, 50, 68, 68).Picture("art/ui/badge-done");
         var sparkles = gift.Ui("Sparkles", width: 0, height: 0).Sparkles();
-        return gift.Add<EventGift>(g =>
+        return gift.Add(new EventGift
         {
-            (g.plate, g.icon, g.amount, g.require) = (gift.Get<Image>()!, icon.Get<Image>()!, amount.Get<Label>()!, require.Get<Label>()!);
-            (g.done, g.button, g.sparkles) = (done, gift.Get<Button>()!, sparkles);
+            plate = gift.Get<Image>()!,
+            icon = icon.Get<Image>()!,
+            amount = amount.Get<Label>()!,
+            require = require.Get<Label>()!,
+            done = done,
+            button = gift.Get<Button>()!,
+            sparkles = sparkles,
         });
     }
 }

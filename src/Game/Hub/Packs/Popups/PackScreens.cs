@@ -42,7 +42,7 @@ public static class PackScreens
         var window = root.Window("shop_title", Width, height, static () => { }, frame, ribbon);
         window.Rect!.AnchoredPosition = new Vector2(0, BottomY + top);
         window.Rays(0, top - 275, 470);
-        var picture = window.Ui("Picture", 0, top - 275, 310, 280).Add<Image>(static i => i.KeepProportions = true);
+        var picture = window.Ui("Picture", 0, top - 275, 310, 280).Add(new Image { KeepProportions = true });
         var clock = window.Ui("Clock", 278, top - 385, 232, 72).Picture("art/ui/counter");
         clock.Ui("Icon", -88, 4, 88, 88).Picture("art/ui/icon-timer");
         var time = clock.Ui("Left", 24, 1, 150, 50).Text("", 34, Palette.Cream);
@@ -54,7 +54,7 @@ public static class PackScreens
             (pack.txtTime, pack.holdTime) = (time.Get<Label>(), clock);
             pack.des = [new() { txtDes = line.Get<Label>()!, holdDes = line }];
             pack.packs = [.. Enumerable.Range(0, rows).Select(i => Row(window, $"Row{i}", top - HeaderHeight - (i + 0.5f) * RowHeight))];
-            shelf.Add<PackShelf>(s => s.popup = pack);
+            shelf.Add(new PackShelf { popup = pack });
         });
         return root;
     }
