@@ -16,7 +16,11 @@ sealed class Measurement
     public void Next()
     {
         var now = Stopwatch.GetTimestamp();
-        if (frame == 0) (cpuTime, bytes) = (Environment.CpuUsage.TotalTime, GC.GetAllocatedBytesForCurrentThread());
+        if (frame == 0)
+        {
+            cpuTime = Environment.CpuUsage.TotalTime;
+            bytes = GC.GetAllocatedBytesForCurrentThread();
+        }
         if (frame > 0) times[frame - 1] = Stopwatch.GetElapsedTime(last, now).TotalMilliseconds;
         frame++;
         last = now;

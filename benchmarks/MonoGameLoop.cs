@@ -41,11 +41,20 @@ sealed class MonoGameLoop : Game
             image.ReadPixels(rgba.Info, rgba.GetPixels());
             var isLarge = image.Width > 700 || image.Height > 700;
             var texture = isLarge ? new Texture2D(GraphicsDevice, image.Width, image.Height) : atlas;
-            if (!isLarge && x + image.Width + 2 > AtlasSize) (x, y, row) = (0, y + row, 0);
+            if (!isLarge && x + image.Width + 2 > AtlasSize)
+            {
+                x = 0;
+                y += row;
+                row = 0;
+            }
             var pixels = new Rectangle(isLarge ? 0 : x, isLarge ? 0 : y, image.Width, image.Height);
             texture.SetData(0, pixels, rgba.Bytes, 0, rgba.ByteCount);
             cells[art] = new Cell(texture, pixels, art.PartFor(1));
-            if (!isLarge) (x, row) = (x + image.Width + 2, Math.Max(row, image.Height + 2));
+            if (!isLarge)
+            {
+                x = x + image.Width + 2;
+                row = Math.Max(row, image.Height + 2);
+            }
         }
     }
 

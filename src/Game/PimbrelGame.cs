@@ -9,7 +9,8 @@ public static class PimbrelGame
 
     static void Register()
     {
-        (Screen.SideSprite, Screen.Glow) = (Assets.Sprite("art/ui/around"), Assets.Sprite("art/ui/around-glow"));
+        Screen.SideSprite = Assets.Sprite("art/ui/around");
+        Screen.Glow = Assets.Sprite("art/ui/around-glow");
         MGTime.Clock = GameHelper.CurrentTimeMilisReal;
         MutilLanguage.DeviceLanguage = static () => GameHelper.Instance.OrNull()?.languageCode ?? MutilLanguage.langDefault;
         ServicesScene.Register(AddServices);

@@ -21,7 +21,11 @@ public abstract class SimulatedObject : IHostObject
 
     public T Call<T>(string method, params object?[] arguments) => (T)InvokeMethod(method, typeof(T), arguments)!;
 
-    internal void Connect(string name, SimulatorLog target) => (className, log) = (name, target);
+    internal void Connect(string name, SimulatorLog target)
+    {
+        className = name;
+        log = target;
+    }
 
     object? InvokeMethod(string name, Type returnType, object?[] arguments)
     {

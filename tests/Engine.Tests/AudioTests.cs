@@ -91,7 +91,8 @@ public sealed class AudioTests : IDisposable
     public void Streamed_music_loops_without_losing_a_sample()
     {
         var file = OggFile.Open(Path.Combine(Assets.Root, "sound", "TowerTune.ogg"));
-        var (expected, music) = (ClipSamples.ReadAll(file), new MusicSamples(file));
+        var expected = ClipSamples.ReadAll(file);
+        var music = new MusicSamples(file);
         for (var frame = 0L; frame < 2 * file.Frames + 1000; frame++)
         {
             if (frame % 441 == 0) Wait(music, frame, frame + 441);

@@ -35,7 +35,10 @@ public sealed class CloningTests : IDisposable
             item.OnTap(() => { });
             row = item.Add<Row>(r =>
             {
-                (r.Number, r.Icon, r.Elsewhere, r.Images) = (7, icon, c, [icon.Get<Image>()!]);
+                r.Number = 7;
+                r.Icon = icon;
+                r.Elsewhere = c;
+                r.Images = [icon.Get<Image>()!];
                 r.Labels.Add(text.Get<Label>()!);
                 r.Chosen = () => { };
             });

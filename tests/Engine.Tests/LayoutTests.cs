@@ -22,12 +22,17 @@ public sealed class LayoutTests : IDisposable
         SceneObject child = null!;
         UiBuilding.NewCanvas("ui", 0, c => child = c.Ui("parent", width: 400, height: 200).Ui("child"));
         var rect = child.Rect!;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(minX, minY), new(maxX, maxY), new(pivotX, pivotY));
-        (rect.AnchoredPosition, rect.SizeDelta) = (new(x, y), new(width, height));
+        rect.AnchorMin = new(minX, minY);
+        rect.AnchorMax = new(maxX, maxY);
+        rect.Pivot = new(pivotX, pivotY);
+        rect.AnchoredPosition = new(x, y);
+        rect.SizeDelta = new(width, height);
         Assert.Equal(new Box(left, bottom, expectedWidth, expectedHeight), BoxOf(child));
 
-        var (min, max) = (rect.OffsetMin, rect.OffsetMax);
-        (rect.OffsetMin, rect.OffsetMax) = (min + new Vector2(3, 4), max - new Vector2(5, 6));
+        var min = rect.OffsetMin;
+        var max = rect.OffsetMax;
+        rect.OffsetMin = min + new Vector2(3, 4);
+        rect.OffsetMax = max - new Vector2(5, 6);
         Assert.Equal(new Box(left + 3, bottom + 4, expectedWidth - 8, expectedHeight - 10), BoxOf(child));
     }
 

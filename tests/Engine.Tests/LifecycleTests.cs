@@ -199,7 +199,8 @@ public sealed class LifecycleTests : IDisposable
     [Fact]
     public void A_destroyed_camera_is_never_the_main_camera()
     {
-        var (first, second) = (new SceneObject("first").Add<Camera>(), new SceneObject("second").Add(new Camera { Order = 1 }));
+        var first = new SceneObject("first").Add<Camera>();
+        var second = new SceneObject("second").Add(new Camera { Order = 1 });
         Assert.Same(first, Camera.Main);
         first.Owner.DestroyNow();
         Assert.Same(second, Camera.Main);

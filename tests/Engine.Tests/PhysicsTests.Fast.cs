@@ -35,7 +35,8 @@ public sealed partial class PhysicsTests
         for (var flight = 0; flight < 100; flight++)
         {
             events.Clear();
-            var (offset, distance) = (random.NextSingle() * 0.6f - 0.3f, random.NextSingle() * 2 + 3);
+            var offset = random.NextSingle() * 0.6f - 0.3f;
+            var distance = random.NextSingle() * 2 + 3;
             var projectile = SceneObject.Build("thrown", null, o =>
             {
                 o.Position = new Vector2(offset, -4);

@@ -273,9 +273,12 @@ public sealed partial class PhysicsTests : IDisposable
     {
         Physics.Gravity = Vector2.Zero;
         Physics.SetLayersCollide(3, 5, false);
-        var (still, other) = (Ball("still", 0, 0, BodyKind.Kinematic), Ball("other", 0, 0.5f, null, isTrigger: true));
+        var still = Ball("still", 0, 0, BodyKind.Kinematic);
+        var other = Ball("other", 0, 0.5f, null, isTrigger: true);
         var passing = Ball("passing", 0.5f, 0);
-        (still.Layer, other.Layer, passing.Layer) = (3, 5, 5);
+        still.Layer = 3;
+        other.Layer = 5;
+        passing.Layer = 5;
         host.Run(0.1f);
         Assert.Equal(["passing enter other", "other enter passing"], events.Order().Reverse());
         events.Clear();
@@ -289,8 +292,10 @@ public sealed partial class PhysicsTests : IDisposable
     public void The_spin_from_an_impulse_depends_on_inertia()
     {
         Physics.Gravity = Vector2.Zero;
-        var (light, heavy) = (Ball("light", -3, 0), Ball("heavy", 3, 0));
-        (light.Get<Body>()!.Inertia, heavy.Get<Body>()!.Inertia) = (0.5f, 5);
+        var light = Ball("light", -3, 0);
+        var heavy = Ball("heavy", 3, 0);
+        light.Get<Body>()!.Inertia = 0.5f;
+        heavy.Get<Body>()!.Inertia = 5;
         host.Run(0.1f);
         foreach (var ball in new[] { light, heavy }) ball.Get<Body>()!.ApplyImpulse(new Vector2(0, 1), ball.Position + new Vector2(0.5f, 0));
         Assert.Equal(light.Get<Body>()!.Spin, heavy.Get<Body>()!.Spin * 10, 0.01f);

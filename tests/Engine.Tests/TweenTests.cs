@@ -79,7 +79,9 @@ public sealed class TweenTests : IDisposable
     [InlineData("restart at the end", "sdonesdone", 1)]
     public void A_tween_may_be_killed_or_restarted_by_its_own_callbacks(string scenario, string expected, float end)
     {
-        var (log, value, restarts) = ("", 0f, 0);
+        var log = "";
+        var value = 0f;
+        var restarts = 0;
         Tween tween = null!;
         tween = Tweening.Value(0, 1, 0.01f, v => value = v)
             .OnStart(() => { if (scenario == "kill at start") tween.Kill(); })
@@ -111,7 +113,8 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void Sequences_can_contain_sequences_endless_tweens_and_steps_of_zero_length()
     {
-        var (log, value) = ("", 0f);
+        var log = "";
+        var value = 0f;
         var inner = new Sequence().Call(() => log += "(").Append(Tweening.Value(0, 1, 0, _ => { }).OnDone(() => log += "0")).Gap(0.1f).Call(() => log += ")");
         new Sequence()
             .Append(Tweening.Value(0, 1, 0.1f, v => value = v).Ease(Ease.Linear).Loops(-1))
@@ -128,7 +131,9 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void A_yoyo_sequence_plays_each_pass_to_its_end()
     {
-        var (first, second, ends) = (-1f, -1f, 0);
+        var first = -1f;
+        var second = -1f;
+        var ends = 0;
         new Sequence()
             .Append(Tweening.Value(0, 1, 0.1f, v => first = v))
             .Append(Tweening.Value(0, 1, 0.1f, v => second = v).Delay(0.05f))

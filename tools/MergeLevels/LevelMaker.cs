@@ -16,7 +16,11 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
 
     public LevelData Make()
     {
-        if (plan.HasScore) (data.hasScoreCount, data.scoreRemaining) = (true, 300 + 100 * load);
+        if (plan.HasScore)
+        {
+            data.hasScoreCount = true;
+            data.scoreRemaining = 300 + 100 * load;
+        }
         else AddFruitGoals(GoalsByLoad[load].Size, GoalsByLoad[load].Amount);
         // Objects that don't move are placed first, so that the others can rest on them.
         foreach (var element in plan.Elements.OrderBy(static element => element is Element.Ice or Element.Rock or Element.RoundBox)) Add(element);

@@ -38,7 +38,10 @@ sealed class Tuner(Plan initialPlan, int seed)
         data.Settle(NewTrial);
         if (!data.IsLimited()) return (data, WinRateOf(Try(data, Tries / 4)));
         var limit = data.timeCount ? Limit.Time : Limit.Drops;
-        (data.timeCount, data.timeRemaining, data.hasMoveCount, data.moveAmount) = (false, 0, false, 0);
+        data.timeCount = false;
+        data.timeRemaining = 0;
+        data.hasMoveCount = false;
+        data.moveAmount = 0;
         return SetLimit(data, Try(data, Tries), limit);
     }
 
@@ -62,8 +65,16 @@ sealed class Tuner(Plan initialPlan, int seed)
         List<int> needed = [.. tries.Where(static t => t.IsWon).Select(t => limit == Limit.Time ? (int)MathF.Ceiling(t.Seconds - JarTry.LastFlightSeconds) : t.NeededDrops)];
         if (needed.Count == 0) return (data, 0);
         var chosen = needed.MinBy(value => MathF.Abs(WinRateWithin(value) - plan.WinRate));
-        if (limit == Limit.Time) (data.timeCount, data.timeRemaining) = (true, chosen);
-        else (data.hasMoveCount, data.moveAmount) = (true, chosen);
+        if (limit == Limit.Time)
+        {
+            data.timeCount = true;
+            data.timeRemaining = chosen;
+        }
+        else
+        {
+            data.hasMoveCount = true;
+            data.moveAmount = chosen;
+        }
         return (data, WinRateWithin(chosen));
 
         float WinRateWithin(int value) => (float)needed.Count(n => n <= value) / tries.Count;
@@ -72,12 +83,19 @@ sealed class Tuner(Plan initialPlan, int seed)
     /// <summary>Finds how full the jar must be for the planned fraction of wins. If the level is still too easy, its drops are limited as well.</summary>
     (LevelData, float) FindCrowd()
     {
-        var (best, distance, winRate) = ((LevelData?)null, float.MaxValue, 0f);
+        var best = (LevelData?)null;
+        var distance = float.MaxValue;
+        var winRate = 0f;
         for (var crowd = 12; crowd <= 52; crowd += 8)
         {
             var data = Make(crowd);
             var measured = WinRateOf(Try(data, Tries / 3));
-            if (MathF.Abs(measured - plan.WinRate) < distance) (best, distance, winRate) = (data, MathF.Abs(measured - plan.WinRate), measured);
+            if (MathF.Abs(measured - plan.WinRate) < distance)
+            {
+                best = data;
+                distance = MathF.Abs(measured - plan.WinRate);
+                winRate = measured;
+            }
             if (measured < plan.WinRate - 0.05f) break;
         }
         return winRate < plan.WinRate + 0.08f ? (best!, winRate) : SetLimit(best!, Try(best!, Tries), Limit.Drops);

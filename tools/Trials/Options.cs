@@ -72,7 +72,8 @@ sealed class Options
         if (cases.Contains(part)) return [part];
         var bounds = part.Split('-');
         var names = cases.ToList();
-        var (first, last) = (names.IndexOf(bounds[0]), names.IndexOf(bounds[^1]));
+        var first = names.IndexOf(bounds[0]);
+        var last = names.IndexOf(bounds[^1]);
         return first < 0 || last < 0 ? throw new ArgumentException($"unknown case: {part}") : names[first..(last + 1)];
     }
 

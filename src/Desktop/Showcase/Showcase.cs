@@ -28,7 +28,8 @@ static class Showcase
     /// <summary>Creates a solid but invisible rectangle.</summary>
     public static SceneObject Block(float x, float y, float width, float height, float rotation = 0) => SceneObject.Build("Block", null, o =>
     {
-        (o.Position, o.Rotation) = (new Vector2(x, y), rotation);
+        o.Position = new Vector2(x, y);
+        o.Rotation = rotation;
         o.Add(new BoxCollider { Size = new Vector2(width, height) });
     });
 

@@ -66,7 +66,11 @@ sealed class SvgReader
         {
             using var path = Shape(element);
             path.FillType = style.FillRule;
-            if (opacity < 1 && style.Fill != "none" && style.Stroke != "none") (_, opacity) = (SaveLayer(canvas, opacity), 1);
+            if (opacity < 1 && style.Fill != "none" && style.Stroke != "none")
+            {
+                SaveLayer(canvas, opacity);
+                opacity = 1;
+            }
             DrawPath(path, style, opacity, pen);
         }
         canvas.RestoreToCount(depth);
@@ -168,7 +172,8 @@ sealed class SvgReader
                 break;
             case "rect":
                 var rect = SKRect.Create(N("x"), N("y"), N("width"), N("height"));
-                var (rx, ry) = (NumberOf(element, "rx", N("ry")), NumberOf(element, "ry", N("rx")));
+                var rx = NumberOf(element, "rx", N("ry"));
+                var ry = NumberOf(element, "ry", N("rx"));
                 builder.AddRoundRect(rect, MathF.Min(rx, rect.Width / 2), MathF.Min(ry, rect.Height / 2));
                 break;
             case var other:

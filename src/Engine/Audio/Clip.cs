@@ -9,7 +9,11 @@ public sealed class Clip
     readonly OggFile source;
     ClipSamples? cached;
 
-    internal Clip(string name, OggFile source) => (Name, this.source) = (name, source);
+    internal Clip(string name, OggFile source)
+    {
+        Name = name;
+        this.source = source;
+    }
 
     public string Name { get; }
 

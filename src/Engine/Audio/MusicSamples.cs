@@ -28,7 +28,11 @@ sealed class MusicSamples(OggFile source) : Samples(source)
     /// <summary>Decodes ahead without overwriting frames that are still to be played.</summary>
     void Read()
     {
-        if (ring.Length == 0) (ring, buffer) = (new short[Capacity * Source.Channels], new float[ChunkSize * Source.Channels]);
+        if (ring.Length == 0)
+        {
+            ring = new short[Capacity * Source.Channels];
+            buffer = new float[ChunkSize * Source.Channels];
+        }
         while (ready + ChunkSize <= Volatile.Read(ref requested) + Capacity) ReadChunk();
         Volatile.Write(ref isReading, 0);
     }

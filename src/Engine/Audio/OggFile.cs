@@ -23,7 +23,8 @@ sealed record OggFile(string Path, int Rate, int Channels, int Frames)
         file.ReadExactly(tail);
         var page = tail.AsSpan().LastIndexOf("OggS"u8);
         var frames = page < 0 || page + 14 > tail.Length ? 0 : BinaryPrimitives.ReadInt64LittleEndian(tail.AsSpan(page + 6));
-        var (rate, channels) = (BinaryPrimitives.ReadInt32LittleEndian(head[40..]), head[39]);
+        var rate = BinaryPrimitives.ReadInt32LittleEndian(head[40..]);
+        var channels = head[39];
         if (frames <= 0 || frames > MaxSeconds * rate || rate <= 0 || channels is not (1 or 2)) throw new InvalidDataException($"{path} is damaged");
         return new OggFile(path, rate, channels, (int)frames);
     }

@@ -13,7 +13,8 @@ sealed partial class Atlas
 
     void DiscardUnused()
     {
-        var (total, unused) = (0L, 0L);
+        var total = 0L;
+        var unused = 0L;
         foreach (var sheet in sheets)
         {
             total += sheet.Pixels;

@@ -32,14 +32,20 @@ sealed partial class Atlas
     /// <summary>Frees the sheet with the fewest pixels in use by moving those to other sheets; the rest belongs to earlier screens.</summary>
     void Compact()
     {
-        var (shared, least, emptiest) = (0L, long.MaxValue, default(AtlasSheet));
+        var shared = 0L;
+        var least = long.MaxValue;
+        var emptiest = default(AtlasSheet);
         var filling = sheets.FindLast(static s => s.IsShared);
         foreach (var sheet in sheets)
         {
             if (!sheet.IsShared || sheet == filling) continue;
             shared += sheet.Pixels;
             var inUse = PixelsInUse(sheet);
-            if (inUse < least) (least, emptiest) = (inUse, sheet);
+            if (inUse < least)
+            {
+                least = inUse;
+                emptiest = sheet;
+            }
         }
         if (shared <= MaxShared * ScreenPixels || least > SheetWidth * SheetHeight / 2) return;
         sheets.Remove(emptiest!);

@@ -79,7 +79,8 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     {
         var scale = ScaleOf(step, art);
         if (isSynchronous) return Add(art, step);
-        var (fallback, isReady) = (Nearest(art, step), art.IsReady(scale));
+        var fallback = Nearest(art, step);
+        var isReady = art.IsReady(scale);
         // The very first frames are worth waiting for.
         var mayWait = frame <= FirstFrames || waitTimer.Elapsed.TotalMilliseconds < MaxWait;
         isNeeded |= waitTimer.Elapsed.TotalMilliseconds < MaxWaitForMissing;
@@ -107,7 +108,8 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     public void NextFrame(float plainScale)
     {
         frame++;
-        (lastFrameTime, now) = (now, Math.Max(now + 1, (long)(Time.RealNow * 60)));
+        lastFrameTime = now;
+        now = Math.Max(now + 1, (long)(Time.RealNow * 60));
         waitTimer.Reset();
         steadyCount = plainScale == nextScale ? steadyCount + 1 : 0;
         nextScale = plainScale;

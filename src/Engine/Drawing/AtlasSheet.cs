@@ -17,8 +17,11 @@ sealed class AtlasSheet : IDisposable
     public AtlasSheet(Atlas owner, SKSurface surface, int width, int height)
     {
         surface.Canvas.Clear();
-        (this.surface, packing) = (surface, new Packing(width, height));
-        (Owner, Width, Height) = (owner, width, height);
+        this.surface = surface;
+        packing = new Packing(width, height);
+        Owner = owner;
+        Width = width;
+        Height = height;
     }
 
     /// <summary>Creates a sheet for a single drawing.</summary>
@@ -30,7 +33,9 @@ sealed class AtlasSheet : IDisposable
             this.image = texture;
             image.Dispose();
         }
-        (Owner, Width, Height) = (owner, this.image.Width, this.image.Height);
+        Owner = owner;
+        Width = this.image.Width;
+        Height = this.image.Height;
     }
 
     /// <summary>The atlas that it belongs to; null once it has been discarded.</summary>
@@ -75,7 +80,9 @@ sealed class AtlasSheet : IDisposable
         shader?.Dispose();
         pixmap?.Dispose();
         image?.Dispose();
-        (shader, pixmap, image) = (null, null, null);
+        shader = null;
+        pixmap = null;
+        image = null;
     }
 
     /// <summary>Discards its drawings, and returns its surface for the next sheet.</summary>

@@ -9,8 +9,13 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
     public static Box Around(ReadOnlySpan<Vector2> points)
     {
         if (points.Length == 0) return default;
-        var (min, max) = (points[0], points[0]);
-        foreach (var point in points) (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+        var min = points[0];
+        var max = points[0];
+        foreach (var point in points)
+        {
+            min = Vector2.Min(min, point);
+            max = Vector2.Max(max, point);
+        }
         return new Box(min.X, min.Y, max.X - min.X, max.Y - min.Y);
     }
 
@@ -25,14 +30,16 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
     /// <summary>Returns the intersection; without width or height if the boxes don't overlap.</summary>
     public Box Overlap(Box o)
     {
-        var (left, bottom) = (MathF.Max(X, o.X), MathF.Max(Y, o.Y));
+        var left = MathF.Max(X, o.X);
+        var bottom = MathF.Max(Y, o.Y);
         return new Box(left, bottom, MathF.Max(0, MathF.Min(Right, o.Right) - left), MathF.Max(0, MathF.Min(Top, o.Top) - bottom));
     }
 
     /// <summary>Returns the smallest box around both.</summary>
     public Box Join(Box o)
     {
-        var (left, bottom) = (MathF.Min(X, o.X), MathF.Min(Y, o.Y));
+        var left = MathF.Min(X, o.X);
+        var bottom = MathF.Min(Y, o.Y);
         return new Box(left, bottom, MathF.Max(Right, o.Right) - left, MathF.Max(Top, o.Top) - bottom);
     }
 

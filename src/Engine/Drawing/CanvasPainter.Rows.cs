@@ -34,8 +34,10 @@ sealed partial class CanvasPainter
     /// <summary>Returns an area that, rounded up, runs from the first pixel whose centre lies between two corners to the first one after them.</summary>
     static SKRect PixelCentersBetween(Vector2 from, Vector2 to, in Matrix3x2 toTarget)
     {
-        var (scale, toCenter) = (new Vector2(toTarget.M11, toTarget.M22), toTarget.Translation - new Vector2(SheetSampler.PixelCenter));
-        (from, to) = (from * scale + toCenter, to * scale + toCenter);
+        var scale = new Vector2(toTarget.M11, toTarget.M22);
+        var toCenter = toTarget.Translation - new Vector2(SheetSampler.PixelCenter);
+        from = from * scale + toCenter;
+        to = to * scale + toCenter;
         return new SKRect(from.X, from.Y, to.X, to.Y).Standardized;
     }
 }

@@ -52,10 +52,18 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isSynchronous = false) :
     public override Matrix3x2 Matrix
     {
         get => matrix;
-        set => (matrix, isStill) = (value, false);
+        set
+        {
+            matrix = value;
+            isStill = false;
+        }
     }
 
-    internal override void Start(in Matrix3x2 transform, bool still) => (matrix, isStill) = (transform, still);
+    internal override void Start(in Matrix3x2 transform, bool still)
+    {
+        matrix = transform;
+        isStill = still;
+    }
 
     public override float Alpha { get; set; } = 1;
     public override float Grey { get; set; }

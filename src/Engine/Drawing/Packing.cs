@@ -23,7 +23,8 @@ sealed class Packing(int width, int height)
 
     int HighestAbove(int first, int itemWidth)
     {
-        var (highest, end) = (0, skyline[first].X + itemWidth);
+        var highest = 0;
+        var end = skyline[first].X + itemWidth;
         for (var i = first; i < skyline.Count && skyline[i].X < end; i++) highest = Math.Max(highest, skyline[i].Y);
         return highest;
     }

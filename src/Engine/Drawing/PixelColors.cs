@@ -14,19 +14,22 @@ static class PixelColors
     {
         var (factors, otherFactors) = Channels(new SKColor(tint.Argb));
         // A full channel has to be 256, not 255.
-        (factors, otherFactors) = (factors + (factors >> 7), otherFactors + (otherFactors >> 7));
+        factors += factors >> 7;
+        otherFactors += otherFactors >> 7;
         var (lights, otherLights) = Channels(new SKColor(76, 150, 30));
         var greyness = Vector128.Create((ushort)MathF.Round(grey * 256));
         var colors = Vector128.Create(0x0000FFFFu).AsUInt16();
         foreach (ref var four in MemoryMarshal.Cast<uint, Vector128<ushort>>(pixels))
         {
             var (pair, other) = Split(four);
-            (pair, other) = (Rounded(pair * factors), Rounded(other * otherFactors));
+            pair = Rounded(pair * factors);
+            other = Rounded(other * otherFactors);
             if (grey > 0)
             {
                 var sums = (pair * lights + (other * otherLights & colors)).AsUInt32();
                 var light = Rounded((sums + (sums << 16 | sums >> 16)).AsUInt16());
-                (pair, other) = (Mix(pair, light, greyness), Mix(other, light, greyness & colors));
+                pair = Mix(pair, light, greyness);
+                other = Mix(other, light, greyness & colors);
             }
             four = pair | other << 8;
         }
@@ -40,7 +43,8 @@ static class PixelColors
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Vector128<uint> MixPixels(Vector128<uint> from, Vector128<uint> to, Vector128<ushort> weight)
     {
-        var ((pair, other), (toPair, toOther)) = (Split(from.AsUInt16()), Split(to.AsUInt16()));
+        var (pair, other) = Split(from.AsUInt16());
+        var (toPair, toOther) = Split(to.AsUInt16());
         return (Mix(pair, toPair, weight) | Mix(other, toOther, weight) << 8).AsUInt32();
     }
 

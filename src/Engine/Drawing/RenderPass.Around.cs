@@ -7,7 +7,8 @@ static partial class RenderPass
     {
         if (Screen.SideSprite is not { } sprite) return;
         var screen = new Box(0, 0, Screen.Width, Screen.Height).Transform(toTarget);
-        var (columns, rows) = (Repeats(screen.X, targetSize.X - screen.Right, screen.Width), Repeats(screen.Y, targetSize.Y - screen.Top, screen.Height));
+        var columns = Repeats(screen.X, targetSize.X - screen.Right, screen.Width);
+        var rows = Repeats(screen.Y, targetSize.Y - screen.Top, screen.Height);
         for (var x = -columns; x <= columns; x++)
             for (var y = -rows; y <= rows; y++)
             {

@@ -27,7 +27,8 @@ static partial class RenderPass
     static void Clip(Painter painter, Box area)
     {
         const float tolerance = 0.01f;
-        var (left, bottom) = (MathF.Ceiling(area.X - tolerance), MathF.Ceiling(area.Y - tolerance));
+        var left = MathF.Ceiling(area.X - tolerance);
+        var bottom = MathF.Ceiling(area.Y - tolerance);
         painter.Matrix = Matrix3x2.Identity;
         painter.PushClip(new Box(left, bottom, MathF.Floor(area.Right + tolerance) - left, MathF.Floor(area.Top + tolerance) - bottom));
     }

@@ -35,10 +35,12 @@ sealed class Ribbon
         var distance = 0f;
         for (var i = 0; i < count; i++)
         {
-            var (a, b) = (points[i], points[(i + 1) % points.Length]);
+            var a = points[i];
+            var b = points[(i + 1) % points.Length];
             var length = Vector2.Distance(a, b);
             if (length <= 0) continue;
-            var (sideA, sideB) = (SideAt(points, i, closed), SideAt(points, (i + 1) % points.Length, closed));
+            var sideA = SideAt(points, i, closed);
+            var sideB = SideAt(points, (i + 1) % points.Length, closed);
             for (float from = 0; from < length - 1e-5f && quads < MaxQuads;)
             {
                 var position = (distance + from - offset) / tileLength;
@@ -68,14 +70,22 @@ sealed class Ribbon
             Array.Resize(ref indices, indices.Length * 2);
         }
         var corner = quads++ * 4;
-        (corners[corner], corners[corner + 1]) = (from.Center - from.Side, from.Center + from.Side);
-        (corners[corner + 2], corners[corner + 3]) = (to.Center + to.Side, to.Center - to.Side);
+        corners[corner] = from.Center - from.Side;
+        corners[corner + 1] = from.Center + from.Side;
+        corners[corner + 2] = to.Center + to.Side;
+        corners[corner + 3] = to.Center - to.Side;
         // The clear pixels beside a sprite smooth the edges.
-        (textureCoordinates[corner], textureCoordinates[corner + 1]) = (new Vector2(fromU, -pixelSize.Y), new Vector2(fromU, 1 + pixelSize.Y));
-        (textureCoordinates[corner + 2], textureCoordinates[corner + 3]) = (new Vector2(toU, 1 + pixelSize.Y), new Vector2(toU, -pixelSize.Y));
+        textureCoordinates[corner] = new Vector2(fromU, -pixelSize.Y);
+        textureCoordinates[corner + 1] = new Vector2(fromU, 1 + pixelSize.Y);
+        textureCoordinates[corner + 2] = new Vector2(toU, 1 + pixelSize.Y);
+        textureCoordinates[corner + 3] = new Vector2(toU, -pixelSize.Y);
         var index = corner / 4 * 6;
-        (indices[index], indices[index + 1], indices[index + 2]) = ((ushort)corner, (ushort)(corner + 1), (ushort)(corner + 2));
-        (indices[index + 3], indices[index + 4], indices[index + 5]) = ((ushort)corner, (ushort)(corner + 2), (ushort)(corner + 3));
+        indices[index] = (ushort)corner;
+        indices[index + 1] = (ushort)(corner + 1);
+        indices[index + 2] = (ushort)(corner + 2);
+        indices[index + 3] = (ushort)corner;
+        indices[index + 4] = (ushort)(corner + 2);
+        indices[index + 5] = (ushort)(corner + 3);
     }
 
     /// <summary>Returns the direction to the left side at a point, longer in a bend so that the strip keeps its width.</summary>
@@ -84,7 +94,8 @@ sealed class Ribbon
         var count = points.Length;
         var before = index > 0 ? points[index] - points[index - 1] : closed ? points[0] - points[count - 1] : points[1] - points[0];
         var after = index < count - 1 ? points[index + 1] - points[index] : closed ? points[0] - points[count - 1] : before;
-        var (a, b) = (Left(before), Left(after));
+        var a = Left(before);
+        var b = Left(after);
         var bisector = Left(new Vector2((a + b).Y, -(a + b).X));
         return bisector / MathF.Max(Vector2.Dot(bisector, b), 0.5f);
     }

@@ -27,7 +27,11 @@ sealed class RigLane
     /// <summary>Begins another animation, fading from a pose of this track.</summary>
     public void Begin(RigPlayback next, RigAnimation? animation, RigPose[] from)
     {
-        if (From.Length != from.Length) (From, FromChannels) = (new RigPose[from.Length], new RigChannels[from.Length]);
+        if (From.Length != from.Length)
+        {
+            From = new RigPose[from.Length];
+            FromChannels = new RigChannels[from.Length];
+        }
         var isMixing = MixWeight < 1;
         for (var bone = 0; bone < from.Length; bone++)
         {
@@ -36,20 +40,26 @@ sealed class RigLane
         }
         from.CopyTo(From, 0);
         if (Current != null) Current.IsDone = true;
-        (Current, Animation) = (next, animation);
+        Current = next;
+        Animation = animation;
     }
 
     /// <summary>Continues with the animation of the same name after the figure has changed.</summary>
     public void Resume(RigFigure figure)
     {
         Animation = Current == null ? null : figure.Find(Current.Animation);
-        if (From.Length != figure.Bones.Length) (From, FromChannels) = (new RigPose[figure.Bones.Length], new RigChannels[figure.Bones.Length]);
+        if (From.Length != figure.Bones.Length)
+        {
+            From = new RigPose[figure.Bones.Length];
+            FromChannels = new RigChannels[figure.Bones.Length];
+        }
     }
 
     public void Clear()
     {
         if (Current != null) Current.IsDone = true;
-        (Current, Animation) = (null, null);
+        Current = null;
+        Animation = null;
         Queue.Clear();
     }
 }

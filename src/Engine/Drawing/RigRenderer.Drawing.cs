@@ -23,7 +23,8 @@ public sealed partial class RigRenderer
             matrices[i] *= matrices[bone.Parent];
             alphas[i] *= alphas[bone.Parent];
         }
-        var (previousAlpha, opacity) = (painter.Alpha, painter.Alpha * Tint.A);
+        var previousAlpha = painter.Alpha;
+        var opacity = painter.Alpha * Tint.A;
         var isFaded = opacity < 0.99f && parts.Length > 1;
         if (isFaded)
         {
@@ -62,7 +63,12 @@ public sealed partial class RigRenderer
             figure = RigFigure.Of(Figure);
             parts = Figure == "" ? [] : figure.PartsOf(Skin == "" ? Figure : $"{Figure}.{Skin}");
             var count = figure.Bones.Length;
-            if (pose.Length != count) (pose, matrices, alphas) = (new RigPose[count], new Matrix3x2[count], new float[count]);
+            if (pose.Length != count)
+            {
+                pose = new RigPose[count];
+                matrices = new Matrix3x2[count];
+                alphas = new float[count];
+            }
             foreach (var lane in lanes) lane.Resume(figure);
             return figure;
         }

@@ -23,13 +23,15 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     public void Fill(Span<uint> row, int left, int top)
     {
         var start = Vector2.Transform(new Vector2(left + PixelCenter, top + PixelCenter), toSheet);
-        var (first, end) = (0, row.Length - 1);
+        var first = 0;
+        var end = row.Length - 1;
         Narrow(ref first, ref end, start.X, toSheet.M11, part.Left, part.Right);
         Narrow(ref first, ref end, start.Y, toSheet.M12, part.Top, part.Bottom);
         if (end > first)
         {
             // Measured from the centre of the sheet's first pixel.
-            var (u, v) = (ToFixed(start.X + first * toSheet.M11 - 0.5f), ToFixed(start.Y + first * toSheet.M12 - 0.5f));
+            var u = ToFixed(start.X + first * toSheet.M11 - 0.5f);
+            var v = ToFixed(start.Y + first * toSheet.M12 - 0.5f);
             fixed (uint* target = row[first..])
             {
                 if (down == 0) FillLevel(target, end - first, u, v);
@@ -48,15 +50,18 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         var line = stackalloc uint[Atlas.MaxSheetSize + 2];
         var last = u + (count - 1) * across;
         // The line has an extra pixel at each end, since the sheet's outer pixels reach half a pixel beyond their centres.
-        var (from, to) = (Math.Max(Math.Min(u, last) >> Bits, -1), Math.Min((Math.Max(u, last) >> Bits) + 1, width));
-        var (inner, length) = (Math.Max(from, 0), Math.Min(to, width - 1) - Math.Max(from, 0) + 1);
+        var from = Math.Max(Math.Min(u, last) >> Bits, -1);
+        var to = Math.Min((Math.Max(u, last) >> Bits) + 1, width);
+        var inner = Math.Max(from, 0);
+        var length = Math.Min(to, width - 1) - Math.Max(from, 0) + 1;
         v = Clamp(v, (height - 1) * One - 1);
         var upper = pixels + (v >> Bits) * stride + inner;
         Mix(upper, upper + stride, v, line + inner - from, length);
         if (from < 0) line[0] = line[1];
         if (to == width) line[to - from] = line[to - from - 1];
 
-        var (step, max) = (across, (to - from) * One - 1);
+        var step = across;
+        var max = (to - from) * One - 1;
         u -= from * One;
         // Many lines have a single colour, especially where a sprite is stretched between its borders.
         if (!new ReadOnlySpan<uint>(line, to - from + 1).ContainsAnyExcept(*line)) new Span<uint>(target, count).Fill(*line);
@@ -64,7 +69,8 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         else
             for (var x = 0; x < count; x += 2, u += 2 * step)
             {
-                var (u0, u1) = (Clamp(u, max), Clamp(u + step, max));
+                var u0 = Clamp(u, max);
+                var u1 = Clamp(u + step, max);
                 *(ulong*)(target + x) = MixPairs(Pair(line + (u0 >> Bits)), Pair(line + (u1 >> Bits)), u0, u1);
             }
     }
@@ -74,10 +80,15 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     void FillSlanted(uint* target, int count, int u, int v)
     {
         var from = pixels;
-        var (line, stepU, stepV, maxU, maxV) = (stride, across, down, (width - 1) * One - 1, (height - 1) * One - 1);
+        var line = stride;
+        var stepU = across;
+        var stepV = down;
+        var maxU = (width - 1) * One - 1;
+        var maxV = (height - 1) * One - 1;
         for (var x = 0; x < count; x += 2, u += 2 * stepU, v += 2 * stepV)
         {
-            var (u0, u1) = (Clamp(u, maxU), Clamp(u + stepU, maxU));
+            var u0 = Clamp(u, maxU);
+            var u1 = Clamp(u + stepU, maxU);
             *(ulong*)(target + x) = MixPairs(Column(from, line, u0, Clamp(v, maxV)), Column(from, line, u1, Clamp(v + stepV, maxV)), u0, u1);
         }
     }
@@ -97,8 +108,10 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static ulong MixPairs(Vector128<ushort> first, Vector128<ushort> second, int u0, int u1)
     {
-        var (a, b) = (first.AsDouble(), second.AsDouble());
-        var (left, right) = (Vector128.Create(a[0], b[0]).AsUInt16(), Vector128.Create(a[1], b[1]).AsUInt16());
+        var a = first.AsDouble();
+        var b = second.AsDouble();
+        var left = Vector128.Create(a[0], b[0]).AsUInt16();
+        var right = Vector128.Create(a[1], b[1]).AsUInt16();
         var weights = Vector128.Create((byte)(u0 >> LowerBits) * 0x0001000100010001ul, (byte)(u1 >> LowerBits) * 0x0001000100010001ul).AsUInt16();
         var mixed = PixelColors.Mix(left, right, weights);
         return Vector128.Narrow(mixed, mixed).AsUInt64()[0];
@@ -108,7 +121,8 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static void Mix(uint* first, uint* second, int position, uint* target, int count)
     {
-        var (x, weight) = (0, WeightAt(position));
+        var x = 0;
+        var weight = WeightAt(position);
         if (weight == default) new ReadOnlySpan<uint>(first, x = count).CopyTo(new Span<uint>(target, count));
         for (; x <= count - 4; x += 4) PixelColors.MixPixels(Vector128.Load(first + x), Vector128.Load(second + x), weight).Store(target + x);
         for (; x < count; x++) target[x] = PixelColors.MixPixels(Vector128.CreateScalar(first[x]), Vector128.CreateScalar(second[x]), weight)[0];
@@ -125,7 +139,8 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     static void Narrow(ref int first, ref int end, float start, float step, float low, float high)
     {
         if (step == 0) step = 1e-9f;
-        var (a, b) = ((low - start) / step, (high - start) / step);
+        var a = (low - start) / step;
+        var b = (high - start) / step;
         first = (int)Math.Clamp(MathF.Ceiling(MathF.Min(a, b)), first, end);
         end = (int)Math.Clamp(MathF.Ceiling(MathF.Max(a, b)), first, end);
     }

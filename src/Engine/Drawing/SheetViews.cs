@@ -18,7 +18,11 @@ sealed class SheetViews
     {
         var size = view.Stride * view.Area.Height;
         // Earlier sprites keep the old array until the frame is drawn.
-        if (used + size > pixels.Length) (pixels, used) = (GC.AllocateUninitializedArray<uint>(Math.Max(2 * pixels.Length, size), pinned: true), 0);
+        if (used + size > pixels.Length)
+        {
+            pixels = GC.AllocateUninitializedArray<uint>(Math.Max(2 * pixels.Length, size), pinned: true);
+            used = 0;
+        }
         entries.Add(new Entry(view, pixels, used));
         pixmap.Reset(new SKImageInfo(view.Area.Width, view.Area.Height), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, used), view.Stride * sizeof(uint));
         used += size;
@@ -30,8 +34,10 @@ sealed class SheetViews
     {
         foreach (ref readonly var entry in CollectionsMarshal.AsSpan(entries))
         {
-            var (area, stride) = (entry.View.Area, entry.View.Stride);
-            var (first, end) = (Math.Max(top - area.Top, 0), Math.Min(bottom - area.Top, area.Height));
+            var area = entry.View.Area;
+            var stride = entry.View.Stride;
+            var first = Math.Max(top - area.Top, 0);
+            var end = Math.Min(bottom - area.Top, area.Height);
             if (first < end) entry.View.Fill(entry.Pixels.AsSpan(entry.Start + first * stride, (end - first) * stride), first);
         }
     }

@@ -16,14 +16,20 @@ public sealed partial class Sprite
     Vector2[] FindOutline()
     {
         thumbnail ??= Rasterize();
-        var (width, height, edge) = (thumbnail.Width, thumbnail.Height, new List<Vector2>());
+        var width = thumbnail.Width;
+        var height = thumbnail.Height;
+        var edge = new List<Vector2>();
         var pixels = thumbnail.GetPixelSpan();
         for (var y = 0; y < height; y++)
         {
-            var (first, last) = (width, -1);
+            var first = width;
+            var last = -1;
             for (var x = 0; x < width; x++)
                 if (pixels[y * thumbnail.RowBytes + x * 4 + 3] >= MinAlpha)
-                    (first, last) = (Math.Min(first, x), x);
+                {
+                    first = Math.Min(first, x);
+                    last = x;
+                }
             if (last < 0) continue;
             foreach (var corner in (ReadOnlySpan<Vector2>)[new(first, y), new(first, y + 1), new(last + 1, y), new(last + 1, y + 1)])
                 edge.Add(new Vector2(corner.X / width, 1 - corner.Y / height));

@@ -10,7 +10,8 @@ public sealed partial class Sprite
 
     internal Sprite(string path, Vector2 size, Func<Artwork> draw)
     {
-        (Path, Size) = (path, size);
+        Path = path;
+        Size = size;
         source = new Lazy<Artwork>(() =>
         {
             try

@@ -20,7 +20,11 @@ sealed class SpriteRun
     /// <summary>Returns whether more corners of a sheet can be drawn together with those already batched.</summary>
     public bool CanAdd(AtlasSheet sheet, float grey, int count) => IsEmpty || sheet == Sheet && grey == Grey && cornerCount + count <= MaxCorners;
 
-    public void Begin(AtlasSheet sheet, float grey) => (Sheet, Grey) = (sheet, grey);
+    public void Begin(AtlasSheet sheet, float grey)
+    {
+        Sheet = sheet;
+        Grey = grey;
+    }
 
     /// <summary>Adds a quad, given its corners in order around it.</summary>
     public void AddQuad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 textureFrom, Vector2 textureTo, uint color)
@@ -38,8 +42,12 @@ sealed class SpriteRun
         foreach (var index in triangles) indices[indexCount++] = (ushort)(cornerCount + index);
     }
 
-    public void Add(Vector2 position, Vector2 textureCoordinate, uint color) =>
-        (positions[cornerCount], textureCoordinates[cornerCount], colors[cornerCount++]) = (position, textureCoordinate, color);
+    public void Add(Vector2 position, Vector2 textureCoordinate, uint color)
+    {
+        positions[cornerCount] = position;
+        textureCoordinates[cornerCount] = textureCoordinate;
+        colors[cornerCount++] = color;
+    }
 
     public void Draw(SKCanvas canvas)
     {

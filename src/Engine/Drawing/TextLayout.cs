@@ -46,7 +46,8 @@ sealed class TextLayout(TextStyle style)
             else if (text[i] == '\n')
             {
                 if (IsInWord || beginsLine) EndWord();
-                (gap, beginsLine) = (0, true);
+                gap = 0;
+                beginsLine = true;
                 i++;
             }
             else
@@ -64,7 +65,9 @@ sealed class TextLayout(TextStyle style)
     void EndWord()
     {
         words.Add(new Word(parts.Count, gap, wordWidth, beginsLine));
-        (gap, wordWidth, beginsLine) = (0, 0, false);
+        gap = 0;
+        wordWidth = 0;
+        beginsLine = false;
     }
 
     /// <summary>Balances the lines, so that no single word is left for the last one.</summary>
@@ -73,7 +76,8 @@ sealed class TextLayout(TextStyle style)
         Break(maxWidth);
         var fewest = lines.Count;
         if (fewest == 1) return;
-        var (tooNarrow, wide) = (0f, maxWidth);
+        var tooNarrow = 0f;
+        var wide = maxWidth;
         for (var i = 0; i < SearchSteps; i++)
         {
             var width = (tooNarrow + wide) / 2;
@@ -104,7 +108,8 @@ sealed class TextLayout(TextStyle style)
 
     void PositionWords(float width)
     {
-        var (word, part) = (0, 0);
+        var word = 0;
+        var part = 0;
         for (var line = 0; line < lines.Count; line++)
         {
             var x = (width - lines[line].Width) * style.Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f };

@@ -42,7 +42,8 @@ sealed class FrameStats
     {
         if (!IsShown || text == null) return;
         painter.Start(Matrix3x2.CreateScale(Screen.Height / Canvas.Size.Y) * toTarget, still: true);
-        (painter.Alpha, painter.Grey) = (1, 0);
+        painter.Alpha = 1;
+        painter.Grey = 0;
         painter.Text(text, new Vector2(20, Canvas.Size.Y - 20), Color.White);
     }
 

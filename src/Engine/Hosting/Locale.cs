@@ -6,7 +6,11 @@ namespace Engine;
 /// <summary>Language and country of the player's system; English and "us" without a window.</summary>
 public static unsafe class Locale
 {
-    static Locale() => Statics.OnReset(static () => (Language, Country) = ("en", "us"));
+    static Locale() => Statics.OnReset(static () =>
+    {
+        Language = "en";
+        Country = "us";
+    });
 
     public static string Language { get; private set; } = "en";
     public static string Country { get; private set; } = "us";

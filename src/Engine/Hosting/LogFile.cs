@@ -25,7 +25,11 @@ sealed class LogFile
             try
             {
                 bytesSinceCheck += bytes.Length;
-                if (bytesSinceCheck >= BytesBetweenChecks) (bytesSinceCheck, canWrite) = (0, DataFolder.HasFreeSpace());
+                if (bytesSinceCheck >= BytesBetweenChecks)
+                {
+                    bytesSinceCheck = 0;
+                    canWrite = DataFolder.HasFreeSpace();
+                }
                 if (!canWrite) return;
                 if (file == null || file.Length > MaxLength) file = StartFile();
                 file.Write(bytes);

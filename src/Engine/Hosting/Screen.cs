@@ -3,7 +3,14 @@ namespace Engine;
 /// <summary>The game's picture in the window: portrait, as large as fits, with bars where the window has another shape.</summary>
 public static class Screen
 {
-    static Screen() => Statics.OnReset(() => (RoomAbove, RoomBelow, TopInset, SideSprite, Glow) = (0, 0, 0, null, null));
+    static Screen() => Statics.OnReset(() =>
+    {
+        RoomAbove = 0;
+        RoomBelow = 0;
+        TopInset = 0;
+        SideSprite = null;
+        Glow = null;
+    });
 
     /// <summary>Colour of the window around the picture.</summary>
     public static readonly Color BarColor = Color.Hex("#4A2B52");
@@ -56,9 +63,11 @@ public static class Screen
         var fillScale = MathF.Min(width / Canvas.Size.X * MaxOverscan, height / Canvas.Size.Y);
         WindowFilling = new Matrix3x2(fillScale, 0, 0, -fillScale, width / 2, height / 2);
         var totalHeight = Canvas.Size.Y + RoomAbove + RoomBelow;
-        var (scale, maxScale) = (MathF.Min(width / Canvas.Size.X, height / totalHeight), MathF.Max(width / Canvas.Size.X, height / totalHeight));
+        var scale = MathF.Min(width / Canvas.Size.X, height / totalHeight);
+        var maxScale = MathF.Max(width / Canvas.Size.X, height / totalHeight);
         if ((maxScale - scale) * totalHeight < MaxGap) scale = maxScale;
-        (Width, Height) = (Canvas.Size.X * scale, Canvas.Size.Y * scale);
+        Width = Canvas.Size.X * scale;
+        Height = Canvas.Size.Y * scale;
         return new Matrix3x2(1, 0, 0, -1, (width - Width) / 2, (height + Height + (RoomAbove - RoomBelow) * scale) / 2);
     }
 }

@@ -39,7 +39,8 @@ sealed unsafe class WindowBounds
         var bounds = new WindowBounds { HasRoom = needsRoom };
         bounds.Height = bounds.HeightFor(room);
         var scale = MathF.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()));
-        (bounds.Width, bounds.Height) = ((int)(bounds.Width * scale), (int)(bounds.Height * scale));
+        bounds.Width = (int)(bounds.Width * scale);
+        bounds.Height = (int)(bounds.Height * scale);
         return bounds;
     }
 
@@ -100,7 +101,8 @@ sealed unsafe class WindowBounds
     {
         var titleBar = TitleBarHeight * MathF.Max(1, SDL_GetDisplayContentScale(SDL_GetDisplayForRect(&display)));
         var scale = MathF.Min(1, MathF.Min(display.w / (float)Width, (display.h - titleBar) / (float)Height));
-        (Width, Height) = ((int)(Width * scale), (int)(Height * scale));
+        Width = (int)(Width * scale);
+        Height = (int)(Height * scale);
     }
 
     /// <summary>
@@ -121,7 +123,10 @@ sealed unsafe class WindowBounds
         if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0) return false;
         int x, y, width, height;
         if (!SDL_GetWindowPosition(window, &x, &y) || !SDL_GetWindowSize(window, &width, &height)) return false;
-        (X, Y, Width, Height) = (x, y, width, height);
+        X = x;
+        Y = y;
+        Width = width;
+        Height = height;
         return true;
     }
 

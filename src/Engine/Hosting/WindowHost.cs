@@ -39,7 +39,10 @@ public sealed unsafe partial class WindowHost : IDisposable
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"no display: {SDL_GetError()}");
         XErrors.Suppress();
-        (this.title, this.room, this.needsRoom, this.alwaysOpenGl) = (title, room, needsRoom, alwaysOpenGl);
+        this.title = title;
+        this.room = room;
+        this.needsRoom = needsRoom;
+        this.alwaysOpenGl = alwaysOpenGl;
         Open(size is { } requested
             ? new() { Width = requested.Width, Height = requested.Height, HasRoom = needsRoom() }
             : WindowBounds.Load(room, needsRoom()));

@@ -45,7 +45,8 @@ abstract unsafe class WindowSurface(SDL_Window* window) : IDisposable
         if (surface == null || width != Width || height != Height)
         {
             DiscardSurface();
-            (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+            Width = Math.Max(1, width);
+            Height = Math.Max(1, height);
             surface = Create();
         }
         return surface.Canvas;

@@ -66,8 +66,10 @@ public static partial class Input
         PressedKeys.Clear();
         foreach (var key in nextKeys) PressedKeys.Add(key);
         nextKeys.Clear();
-        (Wheel, nextWheel) = (nextWheel, Vector2.Zero);
-        (Typed, nextTyped) = (nextTyped, "");
+        Wheel = nextWheel;
+        nextWheel = Vector2.Zero;
+        Typed = nextTyped;
+        nextTyped = "";
 
         for (var i = TouchList.Count - 1; i >= 0; i--)
         {

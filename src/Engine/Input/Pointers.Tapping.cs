@@ -13,7 +13,8 @@ public static partial class Pointers
     {
         var isContinued = Time.RealNow < lastTapTime + MaxGapSeconds && IsNear(lastTap, screen);
         if (!isContinued) tappingSince = Time.RealNow;
-        (lastTap, lastTapTime) = (screen, Time.RealNow);
+        lastTap = screen;
+        lastTapTime = Time.RealNow;
     }
 
     static bool IsNear(Vector2 screen, Vector2 other) => Vector2.Distance(Canvas.FromScreen(screen), Canvas.FromScreen(other)) < MaxGapDistance;

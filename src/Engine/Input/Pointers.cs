@@ -26,7 +26,10 @@ public static partial class Pointers
     static void Clear()
     {
         presses.Clear();
-        (clicked, clickedAt, awaitedUntil, lastTapTime) = (null, null, 0, double.MinValue);
+        clicked = null;
+        clickedAt = null;
+        awaitedUntil = 0;
+        lastTapTime = double.MinValue;
         Input.Release();
     }
 }

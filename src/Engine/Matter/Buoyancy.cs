@@ -34,7 +34,8 @@ public sealed class Buoyancy : Component
 
     protected override void OnFixedStep()
     {
-        var (surface, center) = (Get<WaterSurface>(), Owner.Position);
+        var surface = Get<WaterSurface>();
+        var center = Owner.Position;
         foreach (var collider in Physics.Colliders)
         {
             if (collider is not { IsTrigger: false, Rigid: { IsDynamic: true, SolverBody.Enabled: true } body } || (Layers >> collider.Owner.Layer & 1) == 0) continue;
@@ -53,7 +54,8 @@ public sealed class Buoyancy : Component
         body.SolverBody.GetTransform(out var transform);
         var submergedArea = fixture.Shape.ComputeSubmergedArea(ref normal, Vector2.Dot(up, new Vector2(x, height)), ref transform, out var center);
         if (submergedArea <= 0 || body.Area <= 0) return;
-        var (mass, velocity) = (body.SolverBody.Mass, body.SolverBody.LinearVelocity.ToEngine());
+        var mass = body.SolverBody.Mass;
+        var velocity = body.SolverBody.LinearVelocity.ToEngine();
         var fraction = MathF.Min(1, submergedArea / body.Area);
         // Lift acts against gravity, so a weightless body gets none.
         var lift = Physics.Gravity * (-Lift * (body.Body?.GravityScale ?? 1) * mass * fraction);

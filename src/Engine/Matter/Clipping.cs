@@ -12,7 +12,8 @@ static class Clipping
         for (var i = 0; i < outline.Length; i++)
         {
             var next = (i + 1) % outline.Length;
-            var (side, nextSide) = (Side(outline[i], from, to), Side(outline[next], from, to));
+            var side = Side(outline[i], from, to);
+            var nextSide = Side(outline[next], from, to);
             if (side >= 0) addCorner(i, i, 0);
             if (side * nextSide < 0) addCorner(i, next, side / (side - nextSide));
         }
@@ -27,7 +28,8 @@ static class Clipping
 
     public static (Vector2 From, Vector2 To)? LeftOf(Vector2 start, Vector2 end, Vector2 from, Vector2 to)
     {
-        var (side, nextSide) = (Side(start, from, to), Side(end, from, to));
+        var side = Side(start, from, to);
+        var nextSide = Side(end, from, to);
         if (side <= 0 && nextSide <= 0) return null;
         var crossing = side * nextSide < 0 ? Vector2.Lerp(start, end, side / (side - nextSide)) : start;
         return (side < 0 ? crossing : start, nextSide < 0 ? crossing : end);

@@ -41,18 +41,21 @@ public sealed partial class Droplets
         var view = Camera.Main is { } camera
             ? Box.Around(camera.Owner.RenderPosition, new Vector2(camera.ViewSize.Length() + 4 * Radius))
             : Box.Around(Owner.Position, new Vector2(100));
-        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        var min = new Vector2(float.MaxValue);
+        var max = new Vector2(float.MinValue);
         for (var i = 0; i < drops.Count; i++)
         {
             var position = RenderPositionOf(i);
             if (!view.Contains(position)) continue;
-            (min, max) = (Vector2.Min(min, position), Vector2.Max(max, position));
+            min = Vector2.Min(min, position);
+            max = Vector2.Max(max, position);
         }
         gridArea = default;
         if (min.X > max.X) return;
         var margin = Reach * Radius + Cell;
         // Aligned to whole cells in the world, or the edge would jitter when the outermost drop moves.
-        var (left, bottom) = (MathF.Floor((min.X - margin) / Cell), MathF.Floor((min.Y - margin) / Cell));
+        var left = MathF.Floor((min.X - margin) / Cell);
+        var bottom = MathF.Floor((min.Y - margin) / Cell);
         columns = (int)(MathF.Ceiling((max.X + margin) / Cell) - left);
         rows = (int)(MathF.Ceiling((max.Y + margin) / Cell) - bottom);
         gridArea = new Box(left * Cell, bottom * Cell, columns * Cell, rows * Cell);
@@ -62,7 +65,8 @@ public sealed partial class Droplets
     void AddDensity(Vector2 position)
     {
         const float reach = Reach * CellsInRadius;
-        var (x, y) = ((position.X - gridArea.X) / Cell - 0.5f, (position.Y - gridArea.Y) / Cell - 0.5f);
+        var x = (position.X - gridArea.X) / Cell - 0.5f;
+        var y = (position.Y - gridArea.Y) / Cell - 0.5f;
         for (var row = Math.Max(0, (int)MathF.Ceiling(y - reach)); row < rows && row <= y + reach; row++)
             for (var column = Math.Max(0, (int)MathF.Ceiling(x - reach)); column < columns && column <= x + reach; column++)
             {

@@ -33,7 +33,8 @@ public sealed partial class Droplets : Renderer
         drop.FixedRotation = true;
         drop.LinearDamping = 0.1f;
         var fixture = drop.FixtureList[0];
-        (fixture.Friction, fixture.Restitution) = (Friction, Bounce);
+        fixture.Friction = Friction;
+        fixture.Restitution = Bounce;
         Physics.SetLayer(fixture, Owner.Layer);
         drops.Add(drop);
         previousPositions.Add(position);
@@ -72,7 +73,8 @@ public sealed partial class Droplets : Renderer
     void Remove(int index)
     {
         if (drops[index].World == Physics.World) Physics.World.Remove(drops[index]);
-        (drops[index], previousPositions[index]) = (drops[^1], previousPositions[^1]);
+        drops[index] = drops[^1];
+        previousPositions[index] = previousPositions[^1];
         drops.RemoveAt(drops.Count - 1);
         previousPositions.RemoveAt(previousPositions.Count - 1);
     }

@@ -58,12 +58,17 @@ public sealed class LineBody : Component
     static Vector2[] Simplified(ReadOnlySpan<Vector2> line, float tolerance)
     {
         if (line.Length <= 2) return line.ToArray();
-        var (farthest, distance) = (0, 0f);
+        var farthest = 0;
+        var distance = 0f;
         for (var i = 1; i < line.Length - 1; i++)
         {
             var t = Vector2.Dot(line[i] - line[0], line[^1] - line[0]) / MathF.Max(1e-9f, Vector2.DistanceSquared(line[0], line[^1]));
             var deviation = Vector2.Distance(line[i], Vector2.Lerp(line[0], line[^1], Math.Clamp(t, 0, 1)));
-            if (deviation > distance) (farthest, distance) = (i, deviation);
+            if (deviation > distance)
+            {
+                farthest = i;
+                distance = deviation;
+            }
         }
         if (distance <= tolerance) return [line[0], line[^1]];
         return [.. Simplified(line[..(farthest + 1)], tolerance), .. Simplified(line[farthest..], tolerance).AsSpan(1)];

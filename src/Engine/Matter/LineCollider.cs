@@ -12,7 +12,8 @@ public sealed class LineCollider : Collider
         {
             builder.Circle(Width / 2, Points[i]);
             if (i == 0) continue;
-            var (from, to) = (Points[i - 1], Points[i]);
+            var from = Points[i - 1];
+            var to = Points[i];
             if (from == to) continue;
             var side = Vector2.Normalize(new Vector2(from.Y - to.Y, to.X - from.X)) * (Width / 2);
             builder.Polygon([from + side, from - side, to - side, to + side]);

@@ -27,11 +27,16 @@ static class Outlines
     {
         while (outline.Count > maxCorners)
         {
-            var (smallest, area) = (0, float.MaxValue);
+            var smallest = 0;
+            var area = float.MaxValue;
             for (var i = 0; i < outline.Count; i++)
             {
                 var lostArea = MathF.Abs(Turn(outline[(i + outline.Count - 1) % outline.Count], outline[i], outline[(i + 1) % outline.Count]));
-                if (lostArea < area) (smallest, area) = (i, lostArea);
+                if (lostArea < area)
+                {
+                    smallest = i;
+                    area = lostArea;
+                }
             }
             outline.RemoveAt(smallest);
         }
@@ -56,12 +61,14 @@ static class Outlines
     /// <summary>Returns the centre of mass.</summary>
     public static Vector2 Centroid(ReadOnlySpan<Vector2> outline)
     {
-        var (sum, area) = (Vector2.Zero, 0f);
+        var sum = Vector2.Zero;
+        var area = 0f;
         // Relative to the first corner, or small outlines far from the origin would lose precision.
         var first = outline[0];
         for (var i = 1; i < outline.Length - 1; i++)
         {
-            var (a, b) = (outline[i] - first, outline[i + 1] - first);
+            var a = outline[i] - first;
+            var b = outline[i + 1] - first;
             var part = Cross(a, b);
             sum += (a + b) / 3 * part;
             area += part;

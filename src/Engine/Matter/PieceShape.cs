@@ -32,7 +32,8 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
     /// <summary>Returns the part to the left of a line.</summary>
     public PieceShape LeftOf(Vector2 from, Vector2 to)
     {
-        var (points, crossings) = (new List<Vector2>(), new List<Vector2>());
+        var points = new List<Vector2>();
+        var crossings = new List<Vector2>();
         Clipping.LeftOf(corners, from, to, (a, b, t) =>
         {
             points.Add(Vector2.Lerp(corners[a], corners[b], t));
@@ -58,7 +59,9 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
     PieceShape WithoutSplinter(Vector2 cut, Vector2 direction, Vector2 inwards, float thickness)
     {
         if (corners.Length == 0) return this;
-        var (begin, end, depth) = (corners.Min(Along), corners.Max(Along), corners.Max(p => Vector2.Dot(p - cut, inwards)));
+        var begin = corners.Min(Along);
+        var end = corners.Max(Along);
+        var depth = corners.Max(p => Vector2.Dot(p - cut, inwards));
         var hasSplinter = false;
         Vector2? gap = null;
         for (var i = 0; i < CutSamples; i++)
@@ -96,7 +99,12 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
     static ushort[] Fan(int corners)
     {
         var indices = new ushort[Math.Max(0, 3 * (corners - 2))];
-        for (var i = 0; i < indices.Length / 3; i++) (indices[3 * i], indices[3 * i + 1], indices[3 * i + 2]) = (0, (ushort)(i + 1), (ushort)(i + 2));
+        for (var i = 0; i < indices.Length / 3; i++)
+        {
+            indices[3 * i] = 0;
+            indices[3 * i + 1] = (ushort)(i + 1);
+            indices[3 * i + 2] = (ushort)(i + 2);
+        }
         return indices;
     }
 }

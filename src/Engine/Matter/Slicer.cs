@@ -39,17 +39,21 @@ public static class Slicer
         var item = target.Owner;
         if (ShapeOf(item) is not { Sprite: not null } shape) return null;
         var outline = target.Outline ?? OutlineOf(item.Get<SpriteRenderer>()!);
-        var (from, to) = (item.FromWorld(worldFrom), item.FromWorld(worldTo));
+        var from = item.FromWorld(worldFrom);
+        var to = item.FromWorld(worldTo);
         if (!Crosses(outline, from, to)) return null;
         // In a mirrored object, left and right are swapped.
         var scale = item.WorldScale.X * item.WorldScale.Y;
         if (scale < 0) (from, to) = (to, from);
-        var (first, second) = (Clipping.LeftOf(outline, from, to), Clipping.LeftOf(outline, to, from));
-        var (firstArea, secondArea) = (AreaOf(first), AreaOf(second));
+        var first = Clipping.LeftOf(outline, from, to);
+        var second = Clipping.LeftOf(outline, to, from);
+        var firstArea = AreaOf(first);
+        var secondArea = AreaOf(second);
         if (MathF.Min(firstArea, secondArea) <= MinFraction * (firstArea + secondArea)) return null;
         target.IsCut = true;
         item.Destroy();
-        (FirstArea, SecondArea) = (firstArea * MathF.Abs(scale), secondArea * MathF.Abs(scale));
+        FirstArea = firstArea * MathF.Abs(scale);
+        SecondArea = secondArea * MathF.Abs(scale);
         var fraction = firstArea / (firstArea + secondArea);
         return new SliceRecord(item, CreatePiece(target, shape, first, from, to, fraction),
             CreatePiece(target, shape, second, to, from, 1 - fraction), FirstArea, SecondArea);
@@ -59,11 +63,15 @@ public static class Slicer
     {
         var item = source.Owner;
         var centroid = Outlines.Centroid(outline);
-        var (localOutline, renderer) = (Array.ConvertAll(outline, p => p - centroid), item.Get<Renderer>()!);
+        var localOutline = Array.ConvertAll(outline, p => p - centroid);
+        var renderer = item.Get<Renderer>()!;
         return SceneObject.Build(item.Name, item.Parent, piece =>
         {
-            (piece.Tag, piece.Layer) = (item.Tag, item.Layer);
-            (piece.LocalScale, piece.LocalRotation, piece.Position) = (item.LocalScale, item.LocalRotation, item.ToWorld(centroid));
+            piece.Tag = item.Tag;
+            piece.Layer = item.Layer;
+            piece.LocalScale = item.LocalScale;
+            piece.LocalRotation = item.LocalRotation;
+            piece.Position = item.ToWorld(centroid);
             piece.Add(new PieceRenderer
             {
                 Shape = shape.LeftOf(from, to).WithoutSplinters(from, to, 3 * source.CutWidth).RelativeTo(centroid),
@@ -81,19 +89,29 @@ public static class Slicer
 
     static void AddBody(SceneObject piece, SceneObject source, Vector2[] outline, float fraction)
     {
-        var (body, collider) = (source.Get<Body>(), source.Get<Collider>());
+        var body = source.Get<Body>();
+        var collider = source.Get<Collider>();
         piece.Add<Body>(b =>
         {
             b.Kind = body?.Kind ?? BodyKind.Static;
             if (body == null) return;
             var offset = piece.Position - source.Position;
-            (b.Mass, b.GravityScale, b.Drag, b.SpinDrag) = (body.Mass * fraction, body.GravityScale, body.Drag, body.SpinDrag);
-            (b.Velocity, b.Spin) = (body.Velocity + new Vector2(-offset.Y, offset.X) * (body.Spin * MathF.PI / 180), body.Spin);
+            b.Mass = body.Mass * fraction;
+            b.GravityScale = body.GravityScale;
+            b.Drag = body.Drag;
+            b.SpinDrag = body.SpinDrag;
+            b.Velocity = body.Velocity + new Vector2(-offset.Y, offset.X) * (body.Spin * MathF.PI / 180);
+            b.Spin = body.Spin;
         });
         piece.Add<PolygonCollider>(c =>
         {
             c.Corners = outline;
-            if (collider != null) (c.IsTrigger, c.Friction, c.Bounce) = (collider.IsTrigger, collider.Friction, collider.Bounce);
+            if (collider != null)
+            {
+                c.IsTrigger = collider.IsTrigger;
+                c.Friction = collider.Friction;
+                c.Bounce = collider.Bounce;
+            }
         });
     }
 
@@ -112,11 +130,14 @@ public static class Slicer
     /// <summary>Returns whether the line reaches into the outline; it then cuts all the way through.</summary>
     static bool Crosses(Vector2[] outline, Vector2 from, Vector2 to)
     {
-        var (enter, leave) = (0f, 1f);
+        var enter = 0f;
+        var leave = 1f;
         for (var i = 0; i < outline.Length; i++)
         {
-            var (a, b) = (outline[i], outline[(i + 1) % outline.Length]);
-            var (start, end) = (Outlines.Cross(b - a, from - a), Outlines.Cross(b - a, to - a));
+            var a = outline[i];
+            var b = outline[(i + 1) % outline.Length];
+            var start = Outlines.Cross(b - a, from - a);
+            var end = Outlines.Cross(b - a, to - a);
             if (start < 0 && end < 0) return false;
             if (start < 0) enter = MathF.Max(enter, start / (start - end));
             else if (end < 0) leave = MathF.Min(leave, start / (start - end));

@@ -50,7 +50,8 @@ public sealed class WaterSurface : Renderer
         heights.CopyTo(previousHeights, 0);
         for (var i = 0; i < Columns; i++)
         {
-            var (left, right) = (previousHeights[Math.Max(0, i - 1)], previousHeights[Math.Min(Columns - 1, i + 1)]);
+            var left = previousHeights[Math.Max(0, i - 1)];
+            var right = previousHeights[Math.Min(Columns - 1, i + 1)];
             speeds[i] += Spread * (left + right - 2 * previousHeights[i]) - Stiffness * previousHeights[i] - Damping * speeds[i];
         }
         for (var i = 0; i < Columns; i++) heights[i] += speeds[i];

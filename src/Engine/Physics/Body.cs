@@ -55,9 +55,11 @@ public sealed partial class Body : Component
 
     protected override void OnCreate()
     {
-        var (velocity, spin) = (Velocity, Spin);
+        var velocity = Velocity;
+        var spin = Spin;
         Owner.Rigid = Rigid = new RigidBody(Owner, this);
-        (Velocity, Spin) = (velocity, spin);
+        Velocity = velocity;
+        Spin = spin;
     }
 
     protected override void OnEnable() => Apply();

@@ -47,7 +47,8 @@ public abstract partial class Collider
             return;
         }
         RemoveShapes();
-        (hasShapes, shapeMatrix) = (true, matrix);
+        hasShapes = true;
+        shapeMatrix = matrix;
         AddShapes(new ShapeBuilder(rigid.SolverBody, matrix, Offset, fixtures));
         foreach (var fixture in fixtures)
         {
@@ -62,7 +63,8 @@ public abstract partial class Collider
 
     void ApplyLayer()
     {
-        (layer, layerRules) = (Owner.Layer, Physics.LayerRulesVersion);
+        layer = Owner.Layer;
+        layerRules = Physics.LayerRulesVersion;
         foreach (var fixture in fixtures) Physics.SetLayer(fixture, layer);
     }
 

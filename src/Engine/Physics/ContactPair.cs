@@ -31,7 +31,12 @@ sealed class ContactPair(Collider a, Collider b)
     /// <summary>Starts a contact. The normal points from the first to the second collider; the velocity is that of the first relative to the second.</summary>
     public void Begin(Vector2 at, Vector2 direction, Vector2 approach)
     {
-        if (!IsTouching) (point, normal, velocity) = (at, direction, approach);
+        if (!IsTouching)
+        {
+            point = at;
+            normal = direction;
+            velocity = approach;
+        }
         hasTouched = true;
     }
 

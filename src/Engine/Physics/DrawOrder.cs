@@ -5,7 +5,8 @@ static class DrawOrder
 {
     public static bool IsAbove(SceneObject item, SceneObject other)
     {
-        var (own, its) = (Renderer(item), Renderer(other));
+        var own = Renderer(item);
+        var its = Renderer(other);
         var byLayer = (own?.SortingLayer ?? 0).CompareTo(its?.SortingLayer ?? 0);
         if (byLayer != 0) return byLayer > 0;
         var byOrder = (own?.SortingOrder ?? 0).CompareTo(its?.SortingOrder ?? 0);
@@ -16,12 +17,18 @@ static class DrawOrder
 
     static bool IsLaterInTree(SceneObject item, SceneObject other)
     {
-        var (depth, otherDepth) = (Depth(item), Depth(other));
-        var (a, b) = (item, other);
+        var depth = Depth(item);
+        var otherDepth = Depth(other);
+        var a = item;
+        var b = other;
         for (var i = depth; i > otherDepth; i--) a = a.Parent!;
         for (var i = otherDepth; i > depth; i--) b = b.Parent!;
         if (a == b) return depth > otherDepth;
-        while (a.Parent != b.Parent) (a, b) = (a.Parent!, b.Parent!);
+        while (a.Parent != b.Parent)
+        {
+            a = a.Parent!;
+            b = b.Parent!;
+        }
         return a.SiblingIndex > b.SiblingIndex;
     }
 

@@ -53,12 +53,14 @@ public static partial class Physics
         };
         TimeOfImpact.CalculateTimeOfImpact(out var impact, ref input);
         if (impact.State is not (TOIOutputState.Touching or TOIOutputState.Overlapped)) return;
-        var (a, b) = (collider, otherCollider);
+        var a = collider;
+        var b = otherCollider;
         var pair = PairOf(ref a, ref b, out var isSwapped);
         if (pair.IsNotified || impact.T >= pair.BeganAt) return;
         passedCount++;
         pair.BeganAt = impact.T;
-        var (first, second) = (BoundsAt(fixture, child, input.SweepA, impact.T), BoundsAt(other, otherChild, input.SweepB, impact.T));
+        var first = BoundsAt(fixture, child, input.SweepA, impact.T);
+        var second = BoundsAt(other, otherChild, input.SweepB, impact.T);
         if (isSwapped) (first, second) = (second, first);
         BeginWithin(pair, a, b, first, second);
         // If they still touch, the solver will notice in the next step.

@@ -27,7 +27,8 @@ public static partial class Physics
         Synchronize();
         ray = (layers, distance, null);
         world.RayCast(onRayHit, from.ToSolver(), (from + Vector2.Normalize(direction) * distance).ToSolver());
-        (var hit, ray.Hit) = (ray.Hit, null);
+        var hit = ray.Hit;
+        ray.Hit = null;
         return hit;
     }
 

@@ -39,7 +39,8 @@ sealed class RigidBody
 
     public RigidBody(SceneObject owner, Body? body)
     {
-        (this.owner, this.body) = (owner, body);
+        this.owner = owner;
+        this.body = body;
         SolverBody = Physics.World.CreateBody(owner.Position.ToSolver(), Radians(owner.Rotation), body == null ? BodyType.Static : TypeOf(body.Kind));
         SolverBody.SleepingAllowed = false;
         SolverBody.Tag = this;
@@ -62,7 +63,8 @@ sealed class RigidBody
     {
         get
         {
-            var (renderPosition, renderAngle) = (Vector2.Lerp(previousPosition, position, Time.StepFraction), float.Lerp(previousAngle, angle, Time.StepFraction));
+            var renderPosition = Vector2.Lerp(previousPosition, position, Time.StepFraction);
+            var renderAngle = float.Lerp(previousAngle, angle, Time.StepFraction);
             return FromWorld * Matrix3x2.CreateRotation(renderAngle) * Matrix3x2.CreateTranslation(renderPosition);
         }
     }
@@ -86,10 +88,13 @@ sealed class RigidBody
     {
         var matrix = owner.WorldMatrix;
         if (owner.MoveCount == lastMoveCount) return;
-        var (from, fromAngle) = (position, angle);
-        (position, angle) = (matrix.Translation, Radians(owner.Rotation));
+        var from = position;
+        var fromAngle = angle;
+        position = matrix.Translation;
+        angle = Radians(owner.Rotation);
         // An object that code has moved is drawn there at once, even if a query between two steps notices it first.
-        (previousPosition, previousAngle) = (position, angle);
+        previousPosition = position;
+        previousAngle = angle;
         if (lastMoveCount >= 0)
         {
             manualMove += position - from;
@@ -136,13 +141,15 @@ sealed class RigidBody
 
     public void RecordPosition()
     {
-        (sweepStartPosition, sweepStartAngle) = (position, angle);
+        sweepStartPosition = position;
+        sweepStartAngle = angle;
         isNew = !SolverBody.Enabled;
     }
 
     public void BeforeStep()
     {
-        (previousPosition, previousAngle) = (position, angle);
+        previousPosition = position;
+        previousAngle = angle;
         if (body == null || !SolverBody.Enabled) return;
         if (IsDynamic)
         {
@@ -155,7 +162,8 @@ sealed class RigidBody
     /// <summary>Lets a kinematic body that code moves push others at its real speed.</summary>
     void ApplyManualVelocity()
     {
-        (ownVelocity, ownSpin) = (SolverBody.LinearVelocity.ToEngine(), SolverBody.AngularVelocity);
+        ownVelocity = SolverBody.LinearVelocity.ToEngine();
+        ownSpin = SolverBody.AngularVelocity;
         if (manualMove.Length() > MaxMove) return;
         SolverBody.LinearVelocity = (ownVelocity + manualMove / Time.FixedStep).ToSolver();
         SolverBody.AngularVelocity = ownSpin + manualRotation / Time.FixedStep;
@@ -166,15 +174,18 @@ sealed class RigidBody
         if (body != null && SolverBody.Enabled)
         {
             if (IsKinematic) RestoreOwnVelocity();
-            var (to, toAngle) = (SolverBody.Position.ToEngine(), SolverBody.Rotation);
+            var to = SolverBody.Position.ToEngine();
+            var toAngle = SolverBody.Rotation;
             if (Vector2.DistanceSquared(to, position) > RestMove * RestMove || MathF.Abs(toAngle - angle) > RestRotation)
             {
-                (position, angle) = (to, toAngle);
+                position = to;
+                angle = toAngle;
                 MoveOwner();
             }
         }
         wasTeleported = manualMove.Length() > MaxSweep && !(IsKinematic && body!.IsFast);
-        (manualMove, manualRotation) = (Vector2.Zero, 0);
+        manualMove = Vector2.Zero;
+        manualRotation = 0;
     }
 
     /// <summary>Puts the object back if a parent has moved it since; returns whether that was needed.</summary>

@@ -11,8 +11,12 @@ public sealed partial class SceneObject
 
     internal void CopyStateTo(SceneObject copy)
     {
-        (copy.Tag, copy.Layer, copy.ActiveSelf) = (Tag, Layer, activeSelf);
-        (copy.localPosition, copy.localRotation, copy.localScale) = (localPosition, localRotation, localScale);
+        copy.Tag = Tag;
+        copy.Layer = Layer;
+        copy.ActiveSelf = activeSelf;
+        copy.localPosition = localPosition;
+        copy.localRotation = localRotation;
+        copy.localScale = localScale;
         if (Rect != null) Rect.CopyTo(copy.MakeRect());
         copy.MarkMoved();
     }

@@ -10,7 +10,9 @@ public sealed partial class SceneObject
     {
         if (newParent == parent || IsDestroyed) return;
         if (newParent != null && newParent.IsWithin(this)) throw new InvalidOperationException($"{Path} can't become its own parent");
-        var (position, rotation, scale) = (Position, Rotation, WorldScale);
+        var position = Position;
+        var rotation = Rotation;
+        var scale = WorldScale;
         if (parent != null) parent.children.Remove(this);
         else if (Scenes.RemoveRoot(this)) isSuppressed = false;
         parent = newParent;

@@ -39,7 +39,8 @@ public sealed class Routine : Wait
         try
         {
             if (IsDone || IsWaiting) return;
-            (wait, lastFrame) = (null, Time.Frame);
+            wait = null;
+            lastFrame = Time.Frame;
             while (steps.TryPeek(out var current))
             {
                 var hasNext = current.MoveNext();

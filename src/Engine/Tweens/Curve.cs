@@ -15,7 +15,8 @@ public sealed class Curve(params (float Time, float Value)[] keys)
         for (var i = 1; i < keys.Length; i++)
         {
             if (time > keys[i].Time) continue;
-            var (from, to) = (keys[i - 1], keys[i]);
+            var from = keys[i - 1];
+            var to = keys[i];
             var t = to.Time == from.Time ? 1 : (time - from.Time) / (to.Time - from.Time);
             return from.Value + (to.Value - from.Value) * (IsStraight ? t : t * t * (3 - 2 * t));
         }

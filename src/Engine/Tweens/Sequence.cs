@@ -64,7 +64,8 @@ public sealed class Sequence : Tween
 
     private protected override void Show(float progress, int loopsAdded)
     {
-        var (previous, current) = (shownTime, progress * Duration);
+        var previous = shownTime;
+        var current = progress * Duration;
         shownTime = current;
         if (current >= previous)
             for (var i = 0; i < steps.Count && steps[i].At <= current && IsActive; i++) steps[i].Forward(previous, current);

@@ -49,7 +49,11 @@ public abstract class Tween
     }
 
     internal void SetDelay(float seconds) => DelayValue = seconds;
-    internal void SetLoops(int count, LoopKind kind) => (LoopCount, LoopKind) = (count, kind);
+    internal void SetLoops(int count, LoopKind kind)
+    {
+        LoopCount = count;
+        LoopKind = kind;
+    }
     internal void SetUnscaled(bool unscaled) => IsUnscaled = unscaled;
     internal void SetId(object id) => IdValue = id;
     internal void OnStarted(Action action) => started += action;
@@ -86,7 +90,11 @@ public abstract class Tween
     internal void Advance(double seconds)
     {
         elapsed += seconds;
-        if (elapsed >= TotalTime - 1e-5) (Overrun, elapsed) = ((float)Math.Max(0, elapsed - TotalTime), TotalTime);
+        if (elapsed >= TotalTime - 1e-5)
+        {
+            Overrun = (float)Math.Max(0, elapsed - TotalTime);
+            elapsed = TotalTime;
+        }
         GoTo(elapsed);
         // A listener may have killed or restarted the tween.
         if (!IsActive || elapsed < TotalTime) return;

@@ -14,7 +14,10 @@ sealed class ValueTween<T> : Tween
     {
         Target = target;
         Duration = Math.Max(seconds, 0);
-        (this.read, this.end, this.lerp, this.write) = (read, end, lerp, write);
+        this.read = read;
+        this.end = end;
+        this.lerp = lerp;
+        this.write = write;
         Begin();
     }
 

@@ -76,7 +76,11 @@ public sealed class Label : Renderer
         {
             var size = (low + high) / 2;
             var candidate = WithSize(size, maxSize);
-            if (Fits(candidate, maxSize)) (low, best) = (size, candidate);
+            if (Fits(candidate, maxSize))
+            {
+                low = size;
+                best = candidate;
+            }
             else high = size;
         }
         return best;

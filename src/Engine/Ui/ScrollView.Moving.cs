@@ -109,7 +109,8 @@ public sealed partial class ScrollView
         if (!Content.Exists() || Content.Rect is not { } inner || Owner.Rect is not { } outer) return false;
         view = outer.Local;
         var local = inner.Local;
-        var (position, scale) = (Content.LocalPosition, Content.LocalScale);
+        var position = Content.LocalPosition;
+        var scale = Content.LocalScale;
         content = new Box(position.X + local.X * scale.X, position.Y + local.Y * scale.Y, local.Width * scale.X, local.Height * scale.Y);
         return true;
     }

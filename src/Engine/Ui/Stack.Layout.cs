@@ -34,7 +34,8 @@ public sealed partial class Stack
     {
         if (Owner.Rect is not { } rect) return;
         var count = 0;
-        var (largest, sum) = (Vector2.Zero, Vector2.Zero);
+        var largest = Vector2.Zero;
+        var sum = Vector2.Zero;
         foreach (var child in Owner.ChildList)
         {
             if (!IsIncluded(child)) continue;

@@ -13,7 +13,8 @@ public static partial class UiBuilding
     public static SceneObject UiFill(this SceneObject parent, string name, Border margin)
     {
         var child = parent.UiFill(name);
-        (child.Rect!.OffsetMin, child.Rect.OffsetMax) = (new Vector2(margin.Left, margin.Bottom), -new Vector2(margin.Right, margin.Top));
+        child.Rect!.OffsetMin = new Vector2(margin.Left, margin.Bottom);
+        child.Rect.OffsetMax = -new Vector2(margin.Right, margin.Top);
         return child;
     }
 
@@ -36,7 +37,8 @@ public static partial class UiBuilding
     {
         o.Add<RigRenderer>(r =>
         {
-            (r.Figure, r.Skin) = (path, skin);
+            r.Figure = path;
+            r.Skin = skin;
             if (animation != "") r.Play(animation, loop);
         });
         return o;
@@ -55,7 +57,8 @@ public static partial class UiBuilding
     {
         o.Stacked(StackLayout.Grid, gap, align ?? new Vector2(0.5f, 1), padding, fit);
         var stack = o.Get<Stack>()!;
-        (stack.Columns, stack.Cell) = (columns, cell);
+        stack.Columns = columns;
+        stack.Cell = cell;
         return o;
     }
 

@@ -37,8 +37,10 @@ public static partial class UiBuilding
     public static SceneObject FillParent(this SceneObject o)
     {
         var rect = o.MakeRect();
-        (rect.AnchorMin, rect.AnchorMax) = (Vector2.Zero, Vector2.One);
-        (rect.AnchoredPosition, rect.SizeDelta) = (Vector2.Zero, Vector2.Zero);
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.One;
+        rect.AnchoredPosition = Vector2.Zero;
+        rect.SizeDelta = Vector2.Zero;
         o.LocalScale = Vector2.One;
         return o;
     }

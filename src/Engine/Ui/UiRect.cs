@@ -67,8 +67,11 @@ public sealed class UiRect
 
     internal void CopyTo(UiRect other)
     {
-        (other.anchorMin, other.anchorMax, other.pivot) = (anchorMin, anchorMax, pivot);
-        (other.anchoredPosition, other.sizeDelta) = (anchoredPosition, sizeDelta);
+        other.anchorMin = anchorMin;
+        other.anchorMax = anchorMax;
+        other.pivot = pivot;
+        other.anchoredPosition = anchoredPosition;
+        other.sizeDelta = sizeDelta;
     }
 
     internal Vector2 PivotPosition

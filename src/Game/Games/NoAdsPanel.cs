@@ -37,7 +37,11 @@ public abstract class NoAdsPanel : Component
 
     public void RemoveAds() => NoAds.Buy(Placement, Owner, Clear);
 
-    protected override void OnCreate() => (closeBtn.Clicked, buyNoAds.Clicked) = (Clear, RemoveAds);
+    protected override void OnCreate()
+    {
+        closeBtn.Clicked = Clear;
+        buyNoAds.Clicked = RemoveAds;
+    }
 
     protected override void OnEnable()
     {

@@ -14,7 +14,8 @@ public sealed class SoundSwitches : Component
         var switches = row.Add<SoundSwitches>();
         for (var i = 0; i < names.Length; i++)
         {
-            var (name, x) = (names[i], (i - 1) * step);
+            var name = names[i];
+            var x = (i - 1) * step;
             var button = row.Ui(name, x, 35, 168, 168).Picture("art/ui/round-leaf").Tappable(() => switches.Toggle(name));
             var icon = button.Ui("Sign", 0, 6, 96, 96).Picture($"art/ui/icon-{name}-on").Get<Image>()!;
             row.Ui(name + "Text", x, -90, step - 12, 56).TextByKey("settings_" + name, 36);

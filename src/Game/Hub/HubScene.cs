@@ -47,12 +47,16 @@ public static class HubScene
         AddManager<Pimbrel.DataManager>(m => m.dataListMinigame = hub.minigameUI.minigames);
         AddManager<Pimbrel.GameManager>(m =>
         {
-            (m.followChapter, m.homeUI, m.stotyUI) = (story, hub.homeUI, hub.stotyUI);
-            (m.onCanvas, m.mainCamera) = (hub.rectTransformCanvas, camera);
+            m.followChapter = story;
+            m.homeUI = hub.homeUI;
+            m.stotyUI = hub.stotyUI;
+            m.onCanvas = hub.rectTransformCanvas;
+            m.mainCamera = camera;
         });
         AddManager<BuildManager>(m =>
         {
-            (m.follow, m.chapterSpawn) = (story, chapter);
+            m.follow = story;
+            m.chapterSpawn = chapter;
             hub.ConnectStory(m);
         });
     }

@@ -5,7 +5,11 @@ namespace Platform;
 /// <summary>Reports whether there is a network connection (not necessarily internet access), and lets the simulator answer web requests.</summary>
 public static class Network
 {
-    static Network() => Statics.OnReset(() => (IsAvailable, SimulateResponse) = (NetworkInterface.GetIsNetworkAvailable, static _ => null));
+    static Network() => Statics.OnReset(() =>
+    {
+        IsAvailable = NetworkInterface.GetIsNetworkAvailable;
+        SimulateResponse = static _ => null;
+    });
 
     public static Func<bool> IsAvailable { get; set; } = NetworkInterface.GetIsNetworkAvailable;
 

@@ -6,7 +6,11 @@ namespace duzero.sdk;
 /// </summary>
 public static class StoreGoods
 {
-    static StoreGoods() => Statics.OnReset(static () => (Grant, Sold) = (noHandler, static _ => { }));
+    static StoreGoods() => Statics.OnReset(static () =>
+    {
+        Grant = noHandler;
+        Sold = static _ => { };
+    });
 
     static readonly Action<DataResource[]> noHandler = static _ => throw new InvalidOperationException("no handler for store goods");
 

@@ -118,7 +118,8 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
 
     bool ShowIfRequested(AdSlot slot)
     {
-        var (kind, key) = (slot.Kind, KeyOf(slot));
+        var kind = slot.Kind;
+        var key = KeyOf(slot);
         if (!slot.IsLoaded || !requested.TryGetValue(key, out var request) || request.Slot != slot) return false;
         if (shown.Remove(key, out var removed))
         {

@@ -88,7 +88,11 @@ sealed partial class SimulatedStore
         var renewed = ledger.Orders.FindAll(IsOver);
         foreach (var order in renewed)
             while (IsOver(order))
-                (order.Bought, order.Ends) = (order.Ends!.Value, order.Ends + (order.Ends - order.Bought));
+            {
+                var period = order.Ends - order.Bought;
+                order.Bought = order.Ends!.Value;
+                order.Ends += period;
+            }
         if (renewed.Count > 0) ledger.Save();
     }
 

@@ -14,7 +14,10 @@ public sealed class BusTests : IDisposable
     [Fact]
     public void A_notification_reaches_each_callback_once_in_slot_order()
     {
-        var (a, b, c, d) = (Recorder("A"), Recorder("B"), Recorder("C"), Recorder("D"));
+        var a = Recorder("A");
+        var b = Recorder("B");
+        var c = Recorder("C");
+        var d = Recorder("D");
         foreach (var callback in new[] { a, b, c, a }) Observer.AddObserver("t", callback);
         Observer.RemoveObserver("t", b);
         Observer.RemoveObserver("never used", b);
@@ -29,7 +32,8 @@ public sealed class BusTests : IDisposable
     [Fact]
     public void Changes_during_a_notification_apply_to_the_next_and_a_failing_callback_stops_no_other()
     {
-        var (b, late) = (Recorder("B"), Recorder("late"));
+        var b = Recorder("B");
+        var late = Recorder("late");
         Observer.AddObserver("t", _ =>
         {
             Observer.RemoveObserver("t", b);

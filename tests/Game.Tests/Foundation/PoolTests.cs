@@ -16,7 +16,8 @@ public sealed class PoolTests : IDisposable
     {
         var pool = new SceneObject("pool").Add(new Bubbles { template = Template() });
         var parent = new SceneObject("parent");
-        var (first, second) = (pool.GetPoolObject(parent), pool.GetPoolObject());
+        var first = pool.GetPoolObject(parent);
+        var second = pool.GetPoolObject();
         Assert.Equal((parent, pool.Owner), (first.Owner.Parent, second.Owner.Parent));
         pool.Remove(first);
         pool.Remove(first);
@@ -39,10 +40,16 @@ public sealed class PoolTests : IDisposable
         var taps = 0;
         var canvas = UiBuilding.NewCanvas("ui", 0);
         var template = canvas.Ui("bubble", width: 100, height: 100).Picture("art/ui/icon-star").OnTap(() => taps++).Add<Bubble>();
-        MasterHelper.InitListObj(1, template, null, canvas, (view, _) => (view.Owner.Name, view.Owner.ActiveSelf) = ("row", true));
+        MasterHelper.InitListObj(1, template, null, canvas, (view, _) =>
+        {
+            view.Owner.Name = "row";
+            view.Owner.ActiveSelf = true;
+        });
         var pool = canvas.Ui("pool").Add(new Bubbles { template = template });
         var copy = pool.GetPoolObject().Owner;
-        (copy.Name, copy.ActiveSelf, copy.Rect!.AnchoredPosition) = ("pooled", true, new Vector2(300, 0));
+        copy.Name = "pooled";
+        copy.ActiveSelf = true;
+        copy.Rect!.AnchoredPosition = new Vector2(300, 0);
         host.Step();
         host.Tap("row");
         host.Tap("pooled");

@@ -30,7 +30,8 @@ public sealed class SingletonTests : IDisposable
     {
         Assert.Null(First.Instance);
         Assert.Empty(errors);
-        var (first, second) = (New<First>(), New<First>());
+        var first = New<First>();
+        var second = New<First>();
         Assert.Same(first, First.Instance);
         Assert.Equal(["Ey to much instance mateeeeeee: First"], errors);
         first.Owner.DestroyNow();

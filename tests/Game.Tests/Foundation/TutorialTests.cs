@@ -16,7 +16,8 @@ public sealed class TutorialTests : IDisposable
             first = Add(screen, "Play", -200, () => plays++);
             second = Add(screen, "Other", 300, () => others++);
         });
-        (play, other) = (first!, second!);
+        play = first!;
+        other = second!;
     }
 
     public void Dispose() => host.Dispose();

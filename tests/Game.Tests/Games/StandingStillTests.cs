@@ -22,7 +22,8 @@ public class StandingStillTests
         Scenes.Find<TapController>()?.TapToPlay();
         (PuzzleVisit.Game as VoiceGame)?.modeUI.OnTapClicked();
         host.Run(0.3f);
-        var (level, time) = (PuzzleVisit.Game, PuzzleVisit.Game.timerMode);
+        var level = PuzzleVisit.Game;
+        var time = PuzzleVisit.Game.timerMode;
         Assert.False(level.IsDecided);
 
         Leave();

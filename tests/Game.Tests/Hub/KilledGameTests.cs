@@ -180,7 +180,10 @@ public sealed class KilledGameTests : IDisposable
 
     static void AssertBalances()
     {
-        var (hub, hammers, tickets, stars) = (HubGame.Hub, Hammers, Tickets, Stars);
+        var hub = HubGame.Hub;
+        var hammers = Hammers;
+        var tickets = Tickets;
+        var stars = Stars;
         tickets += hub.listenDaily.dataDaily.daily.Where(d => d.ISUnlocked).Sum(d => d.ticket);
         foreach (var step in hub.listenRewardTime.dataRewardTime.rewardTime.Where(s => s.done))
             if (step.ticketOrHammer) tickets += step.quality;

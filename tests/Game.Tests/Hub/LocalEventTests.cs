@@ -78,7 +78,8 @@ public sealed class LocalEventTests : IDisposable
     {
         var manager = Start();
         manager.RequestEventLocal();
-        var (race, rise) = (manager.GetAllDBEvent()[0].id, manager.GetAllDBEvent()[1].id);
+        var race = manager.GetAllDBEvent()[0].id;
+        var rise = manager.GetAllDBEvent()[1].id;
         for (var i = 0; i < 3; i++) manager.AddProgress(Collection, 150, true);
         Assert.Equal((200, 450), (manager.GetProgress(race), manager.GetProgress(rise)));
         GameEvent.OnNewDay!();

@@ -9,7 +9,8 @@ public class NoticeTests
     {
         using var host = new HeadlessHost();
         var notices = NotiEventDispatcher.Instance;
-        var (calls, results) = (0, new List<bool>());
+        var calls = 0;
+        var results = new List<bool>();
         Assert.False(notices.GetResult(Gift));
         notices.RegisterCallback(Gift, () => ++calls > 1);
         Assert.Equal((false, false, 1), (notices.GetResult(Gift), notices.GetResult(Gift), calls));

@@ -10,7 +10,8 @@ public class WardrobeTests
     public void A_costume_can_be_bought_and_worn_and_is_kept_after_a_restart()
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
-        var (costume, left) = (HubBalance.Current.wardrobe.skins[0].listDataShopSkin[1]._ticket, HubBalance.Current.wardrobe.slices[0].listDataShopSkin[1]._ticket);
+        var costume = HubBalance.Current.wardrobe.skins[0].listDataShopSkin[1]._ticket;
+        var left = HubBalance.Current.wardrobe.slices[0].listDataShopSkin[1]._ticket;
         using (var game = new HubGame(folder, start: ("teckit", costume + left)))
         {
             game.Tap("HomeUI/Skins", "skin_1/Get");

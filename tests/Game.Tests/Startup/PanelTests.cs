@@ -70,7 +70,9 @@ public sealed class PanelTests : IDisposable
     {
         var page = MakePage("page");
         host.Step();
-        var (a, b, closed) = (MakePopup("a", 0.5f), MakePopup("b"), 0);
+        var a = MakePopup("a", 0.5f);
+        var b = MakePopup("b");
+        var closed = 0;
         a.Show(hideCallback: () => closed++);
         Assert.Equal("Backdrop a", VisibleNames);
         b.Show();
@@ -88,7 +90,9 @@ public sealed class PanelTests : IDisposable
     [Fact]
     public void Popups_can_be_stacked_and_the_backdrop_is_right_behind_the_topmost_one()
     {
-        var (a, b, c) = (MakePopup("a", isCache: true), MakePopup("b", isCache: true), MakePopup("c", isCache: true));
+        var a = MakePopup("a", isCache: true);
+        var b = MakePopup("b", isCache: true);
+        var c = MakePopup("c", isCache: true);
         c.Show();
         b.Show(overlay: true);
         a.Show(overlay: true);

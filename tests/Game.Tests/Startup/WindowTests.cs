@@ -17,7 +17,11 @@ public sealed class WindowTests : IDisposable
             var contents = window.Ui("contents");
             animator = window.Add<WindowAnimator>(w =>
             {
-                if (masked) (w.mask, w.maskChild) = (mask, cover);
+                if (masked)
+                {
+                    w.mask = mask;
+                    w.maskChild = cover;
+                }
                 w.contents = contents;
                 configure?.Invoke(w);
             });
@@ -33,7 +37,11 @@ public sealed class WindowTests : IDisposable
     public void A_mask_reveals_the_window_even_while_the_game_is_paused(bool twice, bool half, float seconds)
     {
         Time.Scale = 0;
-        var window = Open(masked: true, w => (w.doubleSpeed, w.halfSpeed) = (twice, half));
+        var window = Open(masked: true, w =>
+        {
+            w.doubleSpeed = twice;
+            w.halfSpeed = half;
+        });
         host.Run(seconds - 0.05f);
         Assert.False(window.contents!.IsActive);
         host.Run(0.1f);

@@ -24,7 +24,8 @@ public sealed class CatalogueTests : IDisposable
                 "other": 1 },
               "vn": {} }
             """, countries);
-        var (gold, ads) = (countries["default"].listWithId["gold"], countries["default"].listWithSku["a.ads"]);
+        var gold = countries["default"].listWithId["gold"];
+        var ads = countries["default"].listWithSku["a.ads"];
 
         Assert.Equal((ProductType.Consumable, 3, "9 €"), (gold.typeInapp, gold.periodSub, gold.price));
         Assert.Equal((100, 5, 0, 0), (gold.rcv.getMoney("gold"), gold.rcv.getMoney("ticket"), gold.rcv.getMoney(""), gold.rcv.getItem("star")));

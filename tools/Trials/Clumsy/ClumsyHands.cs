@@ -37,7 +37,8 @@ sealed class ClumsyHands(Trial trial, HeadlessHost host)
 
     void TapBoth(Button first, Button second)
     {
-        var (firstPosition, secondPosition) = (CenterOf(Record(first)), CenterOf(Record(second)));
+        var firstPosition = CenterOf(Record(first));
+        var secondPosition = CenterOf(Record(second));
         host.Hold(firstPosition, finger: 0);
         host.Hold(secondPosition, finger: 1);
         host.Lift(0);

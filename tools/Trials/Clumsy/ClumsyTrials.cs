@@ -20,7 +20,9 @@ sealed class ClumsyTrials : IGame
         host.RunUntil(static () => HomeUI.Instance.OrNull() is { IsLive: true }, 30);
 
         var hands = new ClumsyHands(trial, host);
-        var (visits, tapsInGame, faults) = (0, 0, 0);
+        var visits = 0;
+        var tapsInGame = 0;
+        var faults = 0;
         for (var taps = 1; Time.RealNow < 60 * int.Parse(trial.Case); taps++)
         {
             if (!HubPlayer.IsInGame) tapsInGame = 0;

@@ -26,11 +26,16 @@ sealed class Angler(Trial trial, HeadlessHost host)
     /// <summary>Returns the best time to shoot within the next few seconds, or null if nothing is worth it.</summary>
     double? PlanShot()
     {
-        var (best, worth) = ((float?)null, 0f);
+        var best = (float?)null;
+        var worth = 0f;
         for (var wait = trial.Player.Reaction; wait < LongestWait; wait += TimeStep)
         {
             var value = ValueAt(wait) / (IsHasty ? 0.3f + wait * wait : 1 + wait);
-            if (value > worth) (best, worth) = (wait, value);
+            if (value > worth)
+            {
+                best = wait;
+                worth = value;
+            }
         }
         return best is { } bestWait ? Time.Now + bestWait + trial.TimingError() : null;
     }

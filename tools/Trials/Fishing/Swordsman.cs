@@ -49,9 +49,15 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
         {
             if (Vector2.Distance(from, to) > LongestSwipe) continue;
             var direction = from == to ? new Vector2(side, 0.3f) : to - from;
-            var (a, b) = (from - Vector2.Normalize(direction) * Margin, to + Vector2.Normalize(direction) * Margin);
+            var a = from - Vector2.Normalize(direction) * Margin;
+            var b = to + Vector2.Normalize(direction) * Margin;
             var value = targets.Sum(p => Distance(a, b, p.Position) < Reach ? p.Value : 0);
-            if (value > best) (best, finger, goal) = (value, a, b);
+            if (value > best)
+            {
+                best = value;
+                finger = a;
+                goal = b;
+            }
         }
         finger += trial.AimingError();
         goal += trial.AimingError();

@@ -20,7 +20,9 @@ sealed class Hopper(Trial trial)
         if (SpawnCarpet.Instance!.listCarpet is not [.., var newest]) return;
         if (newest.number != number)
         {
-            (slice, number, secondsInSight) = (newest, newest.number, 0);
+            slice = newest;
+            number = newest.number;
+            secondsInSight = 0;
             timingError = trial.TimingError();
         }
         if (newest is not { islife: true, isUpperFadeCarpet: false }) return;

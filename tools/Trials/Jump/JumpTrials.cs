@@ -30,7 +30,10 @@ sealed class JumpTrials : IGame
         game.startBtn.startGameButton.Clicked!();
 
         var hopper = new Hopper(trial);
-        var (landings, perfect, seconds, lastSlice) = (0, 0, 0f, game.oldCarpet);
+        var landings = 0;
+        var perfect = 0;
+        var seconds = 0f;
+        var lastSlice = game.oldCarpet;
         for (; !game.gameOver && !game.winChallenge && seconds < LongestRun; seconds += Trial.FrameSeconds)
         {
             hopper.Watch(Trial.FrameSeconds);

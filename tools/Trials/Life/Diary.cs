@@ -40,7 +40,9 @@ sealed class Diary(string player)
     public void RecordChanges()
     {
         var change = Balance.Current - balance;
-        (earned, spent, balance) = (earned + change.Gains(), spent + (default(Balance) - change).Gains(), Balance.Current);
+        earned += change.Gains();
+        spent += (default(Balance) - change).Gains();
+        balance = Balance.Current;
         foreach (var name in Owned) firstOwned.TryAdd(name, (day, Minutes));
     }
 
@@ -55,7 +57,8 @@ sealed class Diary(string player)
         Console.Error.WriteLine($"{player,-8} day {day,2}  {previousMinutes,4:0} min  new {newItemsPerDay[^1],2}  built {CountOwned("task"),2}  games {CountOwned("game"),2}  items {CountOwned("item"),2}"
             + $"  hammers +{earned.Hammers} -{spent.Hammers} = {balance.Hammers}  tickets +{earned.Tickets} -{spent.Tickets} = {balance.Tickets}  stars +{earned.Stars} -{spent.Stars} = {balance.Stars}"
             + "  " + string.Join(' ', today.Select(static t => $"{t.Key.ToString()[5..]} {t.Value.Minutes:0.0} min +{t.Value.Hammers}")));
-        (earned, spent) = (default, default);
+        earned = default;
+        spent = default;
         today.Clear();
         day++;
     }

@@ -16,7 +16,8 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
 
     public void Play()
     {
-        var (begin, hammers) = (diary.Minutes, Balance.Current.Hammers);
+        var begin = diary.Minutes;
+        var hammers = Balance.Current.Hammers;
         var game = GameTable.Rows.First(static row => row.Template.EndsWith('/' + PimbrelMain.HomeUI.Instance!.currentGameObject!.Name)).game;
         host.Run(0.5f);
         killer.MaybeKill(KillProbability, SecondsToKill);
@@ -30,7 +31,8 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
 
     void PlayClimbs(float end)
     {
-        var (hopper, runs) = (NewHopper(), 1);
+        var hopper = NewHopper();
+        var runs = 1;
         while (Climb.Instance.Exists())
         {
             var game = Climb.Instance;
@@ -41,7 +43,11 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
                 // After a claim, the game returns to the hub by itself.
                 if (!game.Exists()) break;
                 if (!isTimeUp && game.RevivePopUp.IsActive && PimbrelJump.ScoreController.Instance!.score > game.bestBefore / 2 && PimbrelMain.Manager.Instance.GetTicket() > TicketReserve && finger.Tap("ReviveTicket")) continue;
-                if (!isTimeUp && runs < MaxRuns && finger.Tap("Again")) (hopper, runs) = (NewHopper(), runs + 1);
+                if (!isTimeUp && runs < MaxRuns && finger.Tap("Again"))
+                {
+                    hopper = NewHopper();
+                    runs += 1;
+                }
                 else if (!viewer.Watch("GameOver/Window/ClaimDouble", PimbrelJump.ScoreController.Instance!.countBonusHander)
                     && !finger.Tap("GameOver/Window/Claim") && !finger.Tap("NoThanks") && PopupRoot.Top != null) finger.CloseTop();
             }

@@ -23,8 +23,10 @@ sealed class Life
 
     public Life(Trial trial, string folder)
     {
-        (this.trial, this.folder) = (trial, folder);
-        (killer, diary) = (new(trial.Random), new(trial.Player.Name));
+        this.trial = trial;
+        this.folder = folder;
+        killer = new(trial.Random);
+        diary = new(trial.Player.Name);
         File.WriteAllText(Path.Combine(folder, "simulator.json"), PhoneScript);
     }
 
@@ -44,7 +46,8 @@ sealed class Life
     void PlaySession(DateTimeOffset start)
     {
         session++;
-        var (begin, isKilled) = (diary.Minutes, false);
+        var begin = diary.Minutes;
+        var isKilled = false;
         while (diary.Minutes < begin + SessionMinutes) isKilled = !StartAndPlay(start.AddMinutes(diary.Minutes - begin), begin + SessionMinutes, isKilled);
     }
 
@@ -58,7 +61,8 @@ sealed class Life
         diary.RecordChanges();
         var finger = new Finger(host);
         var viewer = new Viewer(finger, killer);
-        var (games, hub) = (new GamePlayer(trial, finger, diary, viewer, killer), new HubPlayer(finger, diary, viewer, killer));
+        var games = new GamePlayer(trial, finger, diary, viewer, killer);
+        var hub = new HubPlayer(finger, diary, viewer, killer);
         var customer = !isAfterKill && trial.Number % PlayersPerCustomer == 0 ? new Customer(finger, killer, killCheck) : null;
         host.Stepped = killer.Step;
         try

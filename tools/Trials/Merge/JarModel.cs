@@ -54,7 +54,9 @@ sealed class JarModel(AdventureMode mode)
             var next = Math.Clamp(x + (x < item.Position.X ? -Step : Step), -reach, reach);
             var (lower, other) = FindSupport(next, radius);
             if (next == x || lower >= y) break;
-            (x, y, support) = (next, lower, other);
+            x = next;
+            y = lower;
+            support = other;
         }
         return new Vector2(x, y);
     }
@@ -72,13 +74,19 @@ sealed class JarModel(AdventureMode mode)
 
     (float Y, Item? Support) FindSupport(float x, float radius)
     {
-        var (height, support) = (MergeBalance.Current.feel.floor + radius, (Item?)null);
+        var height = MergeBalance.Current.feel.floor + radius;
+        var support = (Item?)null;
         foreach (var item in Items)
         {
-            var (dx, radii) = (MathF.Abs(x - item.Position.X), item.Radius + radius);
+            var dx = MathF.Abs(x - item.Position.X);
+            var radii = item.Radius + radius;
             if (dx >= radii) continue;
             var y = item.Position.Y + MathF.Sqrt(radii * radii - dx * dx);
-            if (y > height) (height, support) = (y, item);
+            if (y > height)
+            {
+                height = y;
+                support = item;
+            }
         }
         return (height, support);
     }

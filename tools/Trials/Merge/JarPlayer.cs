@@ -20,13 +20,18 @@ sealed class JarPlayer(AdventureMode mode, Func<float> noise, bool looksAhead)
     (float X, float Score) Best(int size, int? next)
     {
         var reach = mode.mapSize.X / 2 - JarModel.RadiusOf(size);
-        var (bestX, bestScore) = (0f, float.MinValue);
+        var bestX = 0f;
+        var bestScore = float.MinValue;
         for (var x = -reach; x <= reach; x += Step)
         {
             var position = jar.RestingPosition(x, JarModel.RadiusOf(size), size);
             var score = Score(position, size) + noise();
             if (next is { } after) score += NextWeight * ScoreAfter(position, size, after);
-            if (score > bestScore) (bestX, bestScore) = (x, score);
+            if (score > bestScore)
+            {
+                bestX = x;
+                bestScore = score;
+            }
         }
         return (bestX, bestScore);
     }
@@ -45,7 +50,8 @@ sealed class JarPlayer(AdventureMode mode, Func<float> noise, bool looksAhead)
     {
         var radius = JarModel.RadiusOf(size);
         var score = -2.2f * (position.Y - MergeBalance.Current.feel.floor);
-        var (merges, goalHits) = (false, 0);
+        var merges = false;
+        var goalHits = 0;
         foreach (var item in jar.Touching(position, radius))
         {
             if (item.CupSize == size) score += 25;

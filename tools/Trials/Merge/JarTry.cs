@@ -38,7 +38,9 @@ sealed record JarTry(bool IsWon, int Drops, int NeededDrops, float Seconds, floa
     {
         var (host, mode) = Open(trial);
         var player = new JarPlayer(mode, () => MisjudgementFactor * trial.Player.AimingDeviation * trial.AimingError().Y, looksAhead: trial.Player.LooksAhead);
-        var (seconds, aim, highest) = (0f, 0f, mode.center.Y - mode.mapSize.Y / 2);
+        var seconds = 0f;
+        var aim = 0f;
+        var highest = mode.center.Y - mode.mapSize.Y / 2;
         List<float> dropTimes = [];
         while (!mode.isFinished && seconds < LongestTry)
         {

@@ -11,7 +11,8 @@ static class CatchingPlayers
         const float handSpeed = 8, rim = -2.6f, clearance = 1.05f, low = rim + 1.3f;
         float[] candidates = [.. Enumerable.Range(-22, 45).Select(static tenth => tenth / 10f)];
         var game = attempt.GameAs<CatchingObject>();
-        var (finger, aimingErrors) = (0f, new Dictionary<ObjectCatching, float>());
+        var finger = 0f;
+        var aimingErrors = new Dictionary<ObjectCatching, float>();
         while (!attempt.IsOver)
         {
             var objects = game.Owner.GetAllBelow<ObjectCatching>().Where(static t => t.Owner.Position.Y > rim - 1 && t.Owner.Position.Y < 4.6f).OrderBy(static t => t.Owner.Position.Y).ToList();

@@ -32,12 +32,17 @@ sealed class ChickenPlayer(PuzzleTry attempt)
                 continue;
             }
             var start = game.chick.Owner.Position;
-            var (best, reach) = (0f, start.X + (IsImpatient ? 0.2f : 1));
+            var best = 0f;
+            var reach = start.X + (IsImpatient ? 0.2f : 1);
             for (var hold = fadeSeconds + 0.06f; hold < 1.2f; hold += 0.04f)
             {
-                var (end, isSafe) = (SimulateHop(start, hold, TapDelay),
-                    SimulateHop(start, hold - Margin / 2, TapDelay).X > 0 && SimulateHop(start, hold + Margin / 2, TapDelay + Margin / 2).X > 0);
-                if (isSafe && end.X > reach && HasNextHop(end, hold)) (best, reach) = (hold, end.X);
+                var end = SimulateHop(start, hold, TapDelay);
+                var isSafe = SimulateHop(start, hold - Margin / 2, TapDelay).X > 0 && SimulateHop(start, hold + Margin / 2, TapDelay + Margin / 2).X > 0;
+                if (isSafe && end.X > reach && HasNextHop(end, hold))
+                {
+                    best = hold;
+                    reach = end.X;
+                }
             }
             if (best == 0)
             {
@@ -78,7 +83,8 @@ sealed class ChickenPlayer(PuzzleTry attempt)
         var failed = new Vector2(-1000);
         var velocity = new Vector2(position == game.chick.Owner.Position ? game.chick.groundSpeed : 0, 0);
         if (winZones.Exists(w => Vector2.Distance(w.Owner.Position, position) < 1)) return position with { X = WonX };
-        var (isLifted, landed) = (true, 0f);
+        var isLifted = true;
+        var landed = 0f;
         for (var t = delay; t < delay + longest; t += Step)
         {
             var isHeld = t - delay < hold;

@@ -26,11 +26,17 @@ static class DoorPlayer
     {
         const float tolerance = 0.3f, lowEnough = 0.55f, minDelay = 0.02f;
         var game = attempt.GameAs<VoiceLoudDetect>();
-        var (index, mistake, before) = (-1, 0, 0f);
+        var index = -1;
+        var mistake = 0;
+        var before = 0f;
         for (var heldHeight = 0; !attempt.IsOver; attempt.Step())
         {
             if (game.currentIndex >= game.allDoors.Count) continue;
-            if (index != game.currentIndex) (index, mistake) = (game.currentIndex, (int)MathF.Round(attempt.Trial.AimingError().Y / VoiceLoudDetect.SlotHeight));
+            if (index != game.currentIndex)
+            {
+                index = game.currentIndex;
+                mistake = (int)MathF.Round(attempt.Trial.AimingError().Y / VoiceLoudDetect.SlotHeight);
+            }
             // The player notices a mistake when the door bounces back.
             if (game.doorsRoot.LocalPosition.X > before) mistake = 0;
             before = game.doorsRoot.LocalPosition.X;

@@ -8,12 +8,14 @@ static class HittingPlayers
     {
         const float fall = 0.086f, ahead = 0.2f;
         var game = attempt.GameAs<AntSmash>();
-        var (handX, halfWidth) = (game.checkPoint.Position.X, game.checkSize.X / 2 + 0.25f);
+        var handX = game.checkPoint.Position.X;
+        var halfWidth = game.checkSize.X / 2 + 0.25f;
         var positions = new Dictionary<Ant, float>();
         while (!attempt.IsOver)
         {
             attempt.Step();
-            var (isTargetBelow, isClear) = (false, true);
+            var isTargetBelow = false;
+            var isClear = true;
             foreach (var ant in game.antGenerate.antsList)
             {
                 var x = ant.Owner.Position.X;

@@ -20,13 +20,16 @@ static class KnifePlayers
         var game = attempt.GameAs<SliceBall>();
         var lowest = HeightFor(game, (game.ballRequire + 0.5f) / game.ballCount);
         var highest = HeightFor(game, 1) - underTop;
-        var (knife, fly) = (game.knife.Height, game.fly.Position.Y);
+        var knife = game.knife.Height;
+        var fly = game.fly.Position.Y;
         attempt.Wait(attempt.Trial.Player.Reaction);
         while (!attempt.IsOver)
         {
             attempt.Step();
-            var (nextKnife, nextFly) = (Predict(knife, game.knife.Height), Predict(fly, game.fly.Position.Y));
-            (knife, fly) = (game.knife.Height, game.fly.Position.Y);
+            var nextKnife = Predict(knife, game.knife.Height);
+            var nextFly = Predict(fly, game.fly.Position.Y);
+            knife = game.knife.Height;
+            fly = game.fly.Position.Y;
             if (nextKnife < lowest + margin / 2 || nextKnife > highest || nextFly < nextKnife + margin) continue;
             attempt.Wait(LookAhead - TapDelay + attempt.Trial.TimingError());
             attempt.Tap();
@@ -42,13 +45,15 @@ static class KnifePlayers
         while (!attempt.IsOver && game.totalKnifes > 0)
         {
             attempt.Wait(attempt.Trial.Player.Reaction);
-            var (before, speed) = (log.LocalRotation, 0f);
+            var before = log.LocalRotation;
+            var speed = 0f;
             while (!attempt.IsOver)
             {
                 attempt.Step();
                 var rotation = Predict(before, log.LocalRotation, LookAhead + flight) - below;
                 var speedBefore = speed;
-                (speed, before) = ((log.LocalRotation - before) / Trial.FrameSeconds, log.LocalRotation);
+                speed = (log.LocalRotation - before) / Trial.FrameSeconds;
+                before = log.LocalRotation;
                 if (MathF.Abs(speed) > fastest || MathF.Abs(speed - speedBefore) > 3) continue;
                 var apples = log.Children.Where(static o => o.Get<Apple>() != null && o.Get<Collider>()!.IsOn).ToList();
                 var gap = apples.Count > 0 ? minGap : safeGap;
@@ -73,9 +78,12 @@ static class KnifePlayers
         const int steps = 60;
         var item = game.gameObjectSprite.Children[0];
         var outline = item.Get<SpriteRenderer>()!.Sprite!.OutlineInUnits(192);
-        var (low, high) = (outline.Min(static c => c.Y), outline.Max(static c => c.Y));
+        var low = outline.Min(static c => c.Y);
+        var high = outline.Max(static c => c.Y);
         float[] widths = [.. Enumerable.Range(0, steps).Select(i => WidthAt(outline, low + (high - low) * (i + 0.5f) / steps))];
-        var (targetArea, sum, row) = (widths.Sum() * fraction, 0f, 0);
+        var targetArea = widths.Sum() * fraction;
+        var sum = 0f;
+        var row = 0;
         while (sum < targetArea && row < steps) sum += widths[row++];
         return item.Position.Y + low + (high - low) * row / steps;
     }
@@ -85,7 +93,8 @@ static class KnifePlayers
         var crossings = new List<float>();
         for (var i = 0; i < outline.Length; i++)
         {
-            var (a, b) = (outline[i], outline[(i + 1) % outline.Length]);
+            var a = outline[i];
+            var b = outline[(i + 1) % outline.Length];
             if (a.Y > y != b.Y > y) crossings.Add(a.X + (b.X - a.X) * (y - a.Y) / (b.Y - a.Y));
         }
         return crossings.Max() - crossings.Min();

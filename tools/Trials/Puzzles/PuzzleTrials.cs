@@ -49,7 +49,8 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5, i
 
     public void Play(Trial trial)
     {
-        var (isBlind, isByVoice) = (trial.Case.EndsWith(Beat, StringComparison.Ordinal), trial.Case.EndsWith(ByVoice, StringComparison.Ordinal));
+        var isBlind = trial.Case.EndsWith(Beat, StringComparison.Ordinal);
+        var isByVoice = trial.Case.EndsWith(ByVoice, StringComparison.Ordinal);
         var attempt = new PuzzleTry(trial, name, int.Parse(trial.Case.Split('-')[0]), isByVoice);
         if (isBlind) attempt.TapSteadily();
         else play(attempt);

@@ -14,15 +14,21 @@ sealed class PuzzleTry
 
     public PuzzleTry(Trial trial, string name, int level, bool isByVoice = false)
     {
-        (this.trial, this.name, this.level, this.isByVoice) = (trial, name, level, isByVoice);
+        this.trial = trial;
+        this.name = name;
+        this.level = level;
+        this.isByVoice = isByVoice;
         Begin();
     }
 
     /// <summary>Plays the level that is open, which the player started from the hub.</summary>
     public PuzzleTry(Trial trial, HeadlessHost host)
     {
-        (this.trial, this.host, isFromHub) = (trial, host, true);
-        (name, level) = (Manager.LevelID, Manager.currentLevel);
+        this.trial = trial;
+        this.host = host;
+        isFromHub = true;
+        name = Manager.LevelID;
+        level = Manager.currentLevel;
         StartLevel();
     }
 
@@ -110,7 +116,8 @@ sealed class PuzzleTry
 
     public void Wait(float seconds)
     {
-        (seconds, Overrun) = (seconds - Overrun, 0);
+        seconds -= Overrun;
+        Overrun = 0;
         for (; seconds >= Trial.FrameSeconds / 2 && !IsOver; seconds -= Trial.FrameSeconds) Step();
     }
 
@@ -160,7 +167,8 @@ sealed class PuzzleTry
         for (var speed = 0f; !IsOver;)
         {
             Step();
-            var (current, speedBefore) = (distance(), speed);
+            var current = distance();
+            var speedBefore = speed;
             samples.Enqueue((current, Seconds));
             if (Seconds - samples.Peek().Seconds < window) continue;
             var before = samples.Dequeue();

@@ -34,9 +34,11 @@ static class ThrowingPlayers
     public static void BasketballAndRope(PuzzleTry attempt)
     {
         const float step = 0.01f, ringHalf = 0.5f, soonest = 0.3f;
-        var (game, ring) = (attempt.GameAs<BasketballAndRope>(), attempt.Game.Owner.Find("Win")!.Position);
+        var game = attempt.GameAs<BasketballAndRope>();
+        var ring = attempt.Game.Owner.Find("Win")!.Position;
         attempt.Wait(attempt.Trial.Player.Reaction + 0.5f);
-        var (first, last) = (0f, 0f);
+        var first = 0f;
+        var last = 0f;
         for (var ahead = soonest; ahead < 8 && last == 0; ahead += step)
         {
             var isHit = MathF.Abs(LandingX(game, game.SwingTime + ahead, ring.Y) - ring.X) < ringHalf;
@@ -51,7 +53,8 @@ static class ThrowingPlayers
     static float LandingX(BasketballAndRope game, float time, float height)
     {
         const float timeStep = 0.01f;
-        var (position, gravity) = (BallAt(game, time), -Physics.Gravity.Y);
+        var position = BallAt(game, time);
+        var gravity = -Physics.Gravity.Y;
         var speed = (position - BallAt(game, time - timeStep)) / timeStep;
         var rise = speed.Y * speed.Y + 2 * gravity * (position.Y - height);
         return rise < 0 ? float.MaxValue : position.X + speed.X * (speed.Y + MathF.Sqrt(rise)) / gravity;

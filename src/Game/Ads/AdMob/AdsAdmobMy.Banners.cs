@@ -34,7 +34,10 @@ public sealed partial class AdsAdmobMy
     public override void loadRectNt(string placement, AdCallBack? cb) => rectangleNative.Load(placement, cb, reload: true);
     public override bool showRectNt(string placement, int pos, int orien, float width, float height, float dx, float dy, AdCallBack? cb)
     {
-        (rectntWith, rectntHeight, rectntdx, rectntdy) = (width, height, dx, dy);
+        rectntWith = width;
+        rectntHeight = height;
+        rectntdx = dx;
+        rectntdy = dy;
         return rectangleNative.Show(placement, pos, ad => Bridge.showRectNt(ad.placement, pos, orien, width, height, dx, dy), cb);
     }
     public override void hideRectNt() => rectangleNative.HideAll();

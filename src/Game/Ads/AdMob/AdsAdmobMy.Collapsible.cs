@@ -22,7 +22,8 @@ public sealed partial class AdsAdmobMy
     public override void loadCollapseBanner(string placement, AdCallBack? cb) => collapsible.Load(placement, cb, reload: true);
     public override bool showCollapseBanner(string placement, int pos, int width, int maxH, float dxCenter, AdCallBack? cb)
     {
-        (bnClWidth, bnClDxCenter) = (width, dxCenter);
+        bnClWidth = width;
+        bnClDxCenter = dxCenter;
         tChangeCl2Nm = -1;
         flagChangecl2Nm = advhelper.getCfAdsPlacement(placement, -1)?.flagShow ?? -1;
         return collapsible.Show(placement, pos, ad => Bridge.showBannerCl(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter), cb, advhelper.currConfig.timeReloadBanner);

@@ -10,7 +10,8 @@ public sealed partial class AdsAdmobMy
     {
         if (getPlNtCl(placement) is not { } ad) return Refuse(cb);
         // The banner that returns afterwards uses the same width and offset.
-        (bnClWidth, bnClDxCenter) = (width, dxCenter);
+        bnClWidth = width;
+        bnClDxCenter = dxCenter;
         ad.setSetPlacementShow(placement);
         ad.isloaded = false;
         // Even if the last load failed, the plug-in may still hold an ad from an earlier one.

@@ -37,16 +37,26 @@ static class AdServices
         scheduler.adsAdmobMy = Network<AdsAdmobMy>(AdCode.AdMob);
         scheduler.adsFb = Network<AdsAFbMy>(AdCode.Meta, a => a.android_native_full_id = AdIdsConfig.MetaNativeFull);
         scheduler.adsIron = Network<AdsIron>(AdCode.LevelPlay, a =>
-            (a.android_app_id, a.android_bn_id, a.android_full_id, a.android_gift_id) = (AdIdsConfig.IronAppKey, AdIdsConfig.IronBanner, AdIdsConfig.IronFull, AdIdsConfig.IronGift));
+        {
+            a.android_app_id = AdIdsConfig.IronAppKey;
+            a.android_bn_id = AdIdsConfig.IronBanner;
+            a.android_full_id = AdIdsConfig.IronFull;
+            a.android_gift_id = AdIdsConfig.IronGift;
+        });
         scheduler.adsMyTarget = Network<AdsMyTarget>(AdCode.MyTarget);
         scheduler.adsMyYandex = Network<AdsMyYandex>(AdCode.Yandex);
         scheduler.adsAdmobMyLower = Network<AdsAdmobMyLow>(AdCode.LowFloor);
         scheduler.adsToponMe = Network<AdsToponMe>(AdCode.TopOn);
-        scheduler.adsApplovinMaxMy = Network<AdsMaxMy>(AdCode.MaxNative, a => (a.android_native_id, a.android_native_full_id) = (AdIdsConfig.MaxOpenAd, AdIdsConfig.MaxNativeFull));
+        scheduler.adsApplovinMaxMy = Network<AdsMaxMy>(AdCode.MaxNative, a =>
+        {
+            a.android_native_id = AdIdsConfig.MaxOpenAd;
+            a.android_native_full_id = AdIdsConfig.MaxNativeFull;
+        });
 
         T Network<T>(int code, Action<T>? setIds = null) where T : AdsBase, new() => services.Service<T>(ads =>
         {
-            (ads.advhelper, ads.adsType) = (scheduler, code);
+            ads.advhelper = scheduler;
+            ads.adsType = code;
             setIds?.Invoke(ads);
         });
     }

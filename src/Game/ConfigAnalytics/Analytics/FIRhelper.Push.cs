@@ -38,7 +38,8 @@ public sealed partial class FIRhelper
     {
         if (SdkUtil.getAndroidBuildVersion() < MinPermissionVersion || HostBridge.Runtime.CurrentActivity is not IHostObject activity) return;
         if (activity.Call<int>("checkSelfPermission", NotificationPermission) == Granted) return;
-        var (now, times) = ((int)(SdkUtil.CurrentTimeMilis() / 1000), Prefs.GetInt(KeyTimesAsked));
+        var now = (int)(SdkUtil.CurrentTimeMilis() / 1000);
+        var times = Prefs.GetInt(KeyTimesAsked);
         var days = times switch { < 2 => 1, < 4 => 2, _ => 5 };
         if (now - Prefs.GetInt(KeyAsked) < days * SecondsPerDay) return;
         Prefs.SetInt(KeyAsked, now);

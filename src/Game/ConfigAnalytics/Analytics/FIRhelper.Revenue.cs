@@ -22,8 +22,12 @@ public sealed partial class FIRhelper
 
     static void ResetRevenue()
     {
-        (AdmobRevenewDivide, isLogAdmobRevenueAppsFlyer, isLogAdmobRevenueAppsFlyerinMe, perPostAdVa) = (1_000_000_000, 1, 0, 100);
-        (perPostAdsNtFull2, perPostAdsNtSplash) = (0.5f, 0.05f);
+        AdmobRevenewDivide = 1_000_000_000;
+        isLogAdmobRevenueAppsFlyer = 1;
+        isLogAdmobRevenueAppsFlyerinMe = 0;
+        perPostAdVa = 100;
+        perPostAdsNtFull2 = 0.5f;
+        perPostAdsNtSplash = 0.05f;
         ResetThresholds();
     }
 

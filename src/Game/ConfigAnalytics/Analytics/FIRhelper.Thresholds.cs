@@ -29,8 +29,13 @@ public sealed partial class FIRhelper
     /// <summary>Thresholds for the lifetime revenue of an install, in ascending order.</summary>
     public static float[] AdTopThreshold = [];
 
-    static void ResetThresholds() =>
-        (ValueDailyAdRevenew, TroasTier, IdxTier, AdTopThreshold) = (0.04f, [0.1f, 0.04f, 0.01f], 1, [0.047f, 0.066f, 0.097f, 0.135f, 0.234f]);
+    static void ResetThresholds()
+    {
+        ValueDailyAdRevenew = 0.04f;
+        TroasTier = [0.1f, 0.04f, 0.01f];
+        IdxTier = 1;
+        AdTopThreshold = [0.047f, 0.066f, 0.097f, 0.135f, 0.234f];
+    }
 
     static void ReadThresholds()
     {

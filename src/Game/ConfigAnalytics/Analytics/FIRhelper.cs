@@ -22,7 +22,9 @@ public sealed partial class FIRhelper : Component
         Statics.OnReset(() =>
         {
             listWaitLog.Clear();
-            (CBGetconfig, isFetchConfig, flagLog4CheckErr) = (null, 0, 0);
+            CBGetconfig = null;
+            isFetchConfig = 0;
+            flagLog4CheckErr = 0;
             ResetRevenue();
         });
     }

@@ -35,7 +35,9 @@ public sealed partial class AppsFlyerHelperScript
         {
             if (rule.Split(':') is not [var range, var every]) continue;
             var bounds = range.Split('-');
-            var (start, end, step) = (Number(bounds[0]), Number(bounds.ElementAtOrDefault(1)), Number(every));
+            var start = Number(bounds[0]);
+            var end = Number(bounds.ElementAtOrDefault(1));
+            var step = Number(every);
             if (start < 1 || lv < start || (end >= 1 && lv > end)) continue;
             return lv == start || lv == end || (step != 0 && lv % step == 0);
         }

@@ -22,7 +22,8 @@ public sealed partial class AppsFlyerHelperScript
             Log.Warn("mysdk: AF invalid attribution data");
             return;
         }
-        var (source, campaign) = (manager.mediaSource, manager.mediaCampain);
+        var source = manager.mediaSource;
+        var campaign = manager.mediaCampain;
         foreach (var (key, value) in data)
             if (value != null)
                 StoreValue(manager, key, (Convert.ToString(value, CultureInfo.InvariantCulture) ?? "").ToLowerInvariant());

@@ -24,7 +24,9 @@ public sealed partial class LogEventManager
 
         foreach (var (name, value) in propertys ?? []) Set(name, value);
         if (parameters != null) Set("eventData", parameters);
-        var (phone, manager, now) = (GameHelper.Instance.OrNull(), SDKManager.Instance.OrNull(), Now);
+        var phone = GameHelper.Instance.OrNull();
+        var manager = SDKManager.Instance.OrNull();
+        var now = Now;
         var today = DateTime.UnixEpoch.AddMilliseconds(now);
         Set("eventName", eventName);
         Set("sequenceId", NextLogSequenceID());

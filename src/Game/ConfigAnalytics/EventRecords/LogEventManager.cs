@@ -21,7 +21,12 @@ public sealed partial class LogEventManager : SceneSingleton<LogEventManager>
     /// <summary>Whether this is the first start since the game was installed.</summary>
     public bool isFirstOpen { get; private set; }
 
-    static LogEventManager() => Statics.OnReset(() => (ABTestKeys, SessionID, logSequenceID) = (null, "", 0));
+    static LogEventManager() => Statics.OnReset(() =>
+    {
+        ABTestKeys = null;
+        SessionID = "";
+        logSequenceID = 0;
+    });
 
     protected override void OnCreate()
     {

@@ -62,12 +62,19 @@ public static partial class LogEventHub
     /// <summary>Sets the A/B test from its name and the player's group, joined by ','.</summary>
     public static void SetCfLogABTest(string value)
     {
-        (configNameTest, configTypeParam) = ("", "");
+        configNameTest = "";
+        configTypeParam = "";
         if (value.Split(',') is not [var name, var group, ..]) return;
-        (configNameTest, configTypeParam, CF_LogABTest) = (name, group, value);
+        configNameTest = name;
+        configTypeParam = group;
+        CF_LogABTest = value;
     }
 
-    public static void GetLogABTest(out string? name, out string? type) => (name, type) = (configNameTest, configTypeParam);
+    public static void GetLogABTest(out string? name, out string? type)
+    {
+        name = configNameTest;
+        type = configTypeParam;
+    }
 
     static void loadCache()
     {

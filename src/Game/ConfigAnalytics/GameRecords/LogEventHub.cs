@@ -12,8 +12,11 @@ public static partial class LogEventHub
 
     static LogEventHub() => Statics.OnReset(() =>
     {
-        (CurrencyCode, configNameTest, configTypeParam) = ("", null, null);
-        (cacheLogEvent, lastTimeLog) = (null, -UploadInterval);
+        CurrencyCode = "";
+        configNameTest = null;
+        configTypeParam = null;
+        cacheLogEvent = null;
+        lastTimeLog = -UploadInterval;
     });
 
     public static void LogLevel(LogEvent event_name, int level, int score_leagues, DataResource[]? source, string? lose_by)

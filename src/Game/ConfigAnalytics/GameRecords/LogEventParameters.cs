@@ -25,45 +25,92 @@ public sealed class LogEventParameters
 
     public void SetDataLevel(int mode, int stage, int score_leagues, DataResource[]? source, string? lose_by)
     {
-        (this.mode, this.stage, this.score_leagues, this.lose_by) = (mode, stage, score_leagues, lose_by);
+        this.mode = mode;
+        this.stage = stage;
+        this.score_leagues = score_leagues;
+        this.lose_by = lose_by;
         this.source = getDataResourceLog(source);
-        (consecutive_wins, consecutive_lose) = (TrackingController.ConsecutiveWin(mode), TrackingController.ConsecutiveLose(mode));
-        (durations_play, total_durations) = (TrackingController.GetDurationsPlay(), TrackingController.GetTotalDuration());
-        (require_times, bonus_time) = (TrackingController.GetRequireTimes(), TrackingController.GetBonusTime());
+        consecutive_wins = TrackingController.ConsecutiveWin(mode);
+        consecutive_lose = TrackingController.ConsecutiveLose(mode);
+        durations_play = TrackingController.GetDurationsPlay();
+        total_durations = TrackingController.GetTotalDuration();
+        require_times = TrackingController.GetRequireTimes();
+        bonus_time = TrackingController.GetBonusTime();
         SetMoves();
         move_counts = TrackingController.GetMoveCounts();
     }
 
     public void SetDataActionLevel(int mode, int stage, string type, DataResource[]? sink)
     {
-        (this.mode, this.stage, this.type, this.sink) = (mode, stage, type, getDataResourceLog(sink));
+        this.mode = mode;
+        this.stage = stage;
+        this.type = type;
+        this.sink = getDataResourceLog(sink);
         SetMoves();
     }
 
-    public void SetDataAdsReward(int mode, string claim_by, string where, DataResource[]? source) =>
-        (this.mode, this.claim_by, this.where, this.source) = (mode, claim_by, where, getDataResourceLog(source));
+    public void SetDataAdsReward(int mode, string claim_by, string where, DataResource[]? source)
+    {
+        this.mode = mode;
+        this.claim_by = claim_by;
+        this.where = where;
+        this.source = getDataResourceLog(source);
+    }
 
-    public void SetDataAdsInterstitial_Banner(int mode, string position_ads, int count_ads) =>
-        (this.mode, this.position_ads, this.count_ads) = (mode, position_ads, count_ads);
+    public void SetDataAdsInterstitial_Banner(int mode, string position_ads, int count_ads)
+    {
+        this.mode = mode;
+        this.position_ads = position_ads;
+        this.count_ads = count_ads;
+    }
 
-    public void SetDataPackage(string pkg, string position_pkg, decimal price, string currency_code, DataResource[]? source) =>
-        (this.pkg, this.position_pkg, this.price, this.currency_code, this.source) = (pkg, position_pkg, price, currency_code, getDataResourceLog(source));
+    public void SetDataPackage(string pkg, string position_pkg, decimal price, string currency_code, DataResource[]? source)
+    {
+        this.pkg = pkg;
+        this.position_pkg = position_pkg;
+        this.price = price;
+        this.currency_code = currency_code;
+        this.source = getDataResourceLog(source);
+    }
 
-    public void SetDataPackageShow(string[] pkgs, string position_pkg, int durationView) =>
-        (this.pkgs, this.position_pkg, this.durationView) = (pkgs, position_pkg, durationView);
+    public void SetDataPackageShow(string[] pkgs, string position_pkg, int durationView)
+    {
+        this.pkgs = pkgs;
+        this.position_pkg = position_pkg;
+        this.durationView = durationView;
+    }
 
-    public void SetDataEvent(int level_active_event, int show_event_in_section, int show_total_event, int rank_event, int time_challenge_event) =>
-        (this.level_active_event, this.show_event_in_section, this.show_total_event, this.rank_event, this.time_challenge_event)
-            = (level_active_event, show_event_in_section, show_total_event, rank_event, time_challenge_event);
+    public void SetDataEvent(int level_active_event, int show_event_in_section, int show_total_event, int rank_event, int time_challenge_event)
+    {
+        this.level_active_event = level_active_event;
+        this.show_event_in_section = show_event_in_section;
+        this.show_total_event = show_total_event;
+        this.rank_event = rank_event;
+        this.time_challenge_event = time_challenge_event;
+    }
 
-    public void SetDataSourceSink(string where, DataResource[]? item) => (this.where, this.item) = (where, getDataResourceLog(item));
+    public void SetDataSourceSink(string where, DataResource[]? item)
+    {
+        this.where = where;
+        this.item = getDataResourceLog(item);
+    }
 
     public void SetDataHearts(int hearts) => this.hearts = hearts;
-    public void SetDataPiggyBank(int coin_in_piggy_bank, int coin_total_piggy_bank) =>
-        (this.coin_in_piggy_bank, this.coin_total_piggy_bank) = (coin_in_piggy_bank, coin_total_piggy_bank);
-    public void SetDataResources(DataResource[]? source, DataResource[]? sink) =>
-        (this.source, this.sink) = (getDataResourceLog(source), getDataResourceLog(sink));
+    public void SetDataPiggyBank(int coin_in_piggy_bank, int coin_total_piggy_bank)
+    {
+        this.coin_in_piggy_bank = coin_in_piggy_bank;
+        this.coin_total_piggy_bank = coin_total_piggy_bank;
+    }
+    public void SetDataResources(DataResource[]? source, DataResource[]? sink)
+    {
+        this.source = getDataResourceLog(source);
+        this.sink = getDataResourceLog(sink);
+    }
     public void SetDataDay(int day) => this.day = day;
 
-    void SetMoves() => (move_total, move_remain) = (TrackingController.GetTotalMove(), TrackingController.GetRemainMove());
+    void SetMoves()
+    {
+        move_total = TrackingController.GetTotalMove();
+        move_remain = TrackingController.GetRemainMove();
+    }
 }

@@ -19,12 +19,20 @@ public sealed class ObjectLogEvent
     public void Initialized(string event_name, int level, int day_install, int day_login, int section_login)
     {
         time_log = GameHelper.CurrentTimeMilisReal();
-        (this.event_name, this.level, this.day_install, this.day_login, this.section_login) = (event_name, level, day_install, day_login, section_login);
+        this.event_name = event_name;
+        this.level = level;
+        this.day_install = day_install;
+        this.day_login = day_login;
+        this.section_login = section_login;
         setLogConfig();
     }
 
     void setLogConfig()
     {
-        if (!string.IsNullOrEmpty(LogEventHub.configNameTest)) (config_name_test, config_type_test) = (LogEventHub.configNameTest, LogEventHub.configTypeParam);
+        if (!string.IsNullOrEmpty(LogEventHub.configNameTest))
+        {
+            config_name_test = LogEventHub.configNameTest;
+            config_type_test = LogEventHub.configTypeParam;
+        }
     }
 }

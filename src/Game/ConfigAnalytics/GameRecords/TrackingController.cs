@@ -36,8 +36,13 @@ public static class TrackingController
     public static void OnStartGame(int numOfStageLevel)
     {
         int[] NewCounters() => new int[numOfStageLevel];
-        (durationsPlays, totalDurations, requireTimes, moveTotals) = (NewCounters(), NewCounters(), NewCounters(), NewCounters());
-        (moveRemains, bonus_time, moveCounts) = (NewCounters(), NewCounters(), NewCounters());
+        durationsPlays = NewCounters();
+        totalDurations = NewCounters();
+        requireTimes = NewCounters();
+        moveTotals = NewCounters();
+        moveRemains = NewCounters();
+        bonus_time = NewCounters();
+        moveCounts = NewCounters();
         isCounttime = isPauseGame = false;
     }
 

@@ -33,7 +33,8 @@ public sealed class PromoGame : Component
 
     public void intitGame(Button bt, Image img, PromoGameOb g)
     {
-        (uiBt, uiImg) = (bt, img);
+        uiBt = bt;
+        uiImg = img;
         intitGame(g);
     }
 

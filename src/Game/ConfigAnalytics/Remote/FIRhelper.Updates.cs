@@ -13,7 +13,8 @@ public sealed partial class FIRhelper
         if (!Remote.Has("cf_game_update_android", out _)) return;
         var settings = Remote.Members("cf_game_update_android");
         string ReadText(string key, string fallback = "") => settings.TryGetValue(key, out var value) ? Remote.Text(value) : fallback;
-        var (status, version) = (Remote.Int(settings.GetValueOrDefault("status")), Remote.Int(settings.GetValueOrDefault("version")));
+        var status = Remote.Int(settings.GetValueOrDefault("status"));
+        var version = Remote.Int(settings.GetValueOrDefault("version"));
         Prefs.SetInt("update_ver", version);
         Prefs.SetInt("update_status", status);
         Prefs.SetInt("update_day_cf", settings.TryGetValue("day", out var day) ? Remote.Int(day) : 0);
@@ -27,8 +28,10 @@ public sealed partial class FIRhelper
     /// <summary>Offers a newer version: an optional one once in a while, any other at every start.</summary>
     void checkUpdate()
     {
-        var (version, status) = (Prefs.GetInt("update_ver", AppConfig.verapp), Prefs.GetInt("update_status"));
-        var (game, link) = (Prefs.GetString("update_gameid", AppConfig.appid), Prefs.GetString("update_link"));
+        var version = Prefs.GetInt("update_ver", AppConfig.verapp);
+        var status = Prefs.GetInt("update_status");
+        var game = Prefs.GetString("update_gameid", AppConfig.appid);
+        var link = Prefs.GetString("update_link");
         if (DaysSinceInstall() < Prefs.GetInt("update_day_cf") || version <= AppConfig.verapp || status == 0) return;
         var minutes = (int)(GameHelper.CurrentTimeMilisReal() / MGTime.Minute);
         var wasOffered = Prefs.GetInt("update_ver_show") >= AppConfig.verapp;
@@ -54,7 +57,8 @@ public sealed partial class FIRhelper
     {
         if (!Remote.Has("cf_more_game_android", out _)) return;
         var settings = Remote.Members("cf_more_game_android");
-        var (id, storedId) = (Remote.Int(settings.GetValueOrDefault("id")), Prefs.GetInt("my_more_game_id_mem"));
+        var id = Remote.Int(settings.GetValueOrDefault("id"));
+        var storedId = Prefs.GetInt("my_more_game_id_mem");
         Log.Info($"mysdk: fir parserMoregame idcf={id}, idmem={storedId}");
         if (storedId >= id) return;
         var manager = SDKManager.Instance!;

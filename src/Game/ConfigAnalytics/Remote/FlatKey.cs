@@ -8,7 +8,11 @@ sealed class FlatKey
     readonly string name;
     readonly Action<string> apply;
 
-    FlatKey(string name, Action<string> apply) => (this.name, this.apply) = (name, apply);
+    FlatKey(string name, Action<string> apply)
+    {
+        this.name = name;
+        this.apply = apply;
+    }
 
     /// <summary>Applies the settings that have a remote value, in order.</summary>
     public static void ApplyAll(FlatKey[] keys)

@@ -21,7 +21,8 @@ public class MGTime : master.Singleton<MGTime>
 
     public bool IsNewMonth(long timeLogin)
     {
-        var (now, then) = (TimestampToDateTime(Clock()), TimestampToDateTime(timeLogin));
+        var now = TimestampToDateTime(Clock());
+        var then = TimestampToDateTime(timeLogin);
         return now.Year > then.Year || now.Month > then.Month;
     }
 

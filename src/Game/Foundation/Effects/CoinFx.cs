@@ -48,7 +48,8 @@ public partial class CoinFx : SceneSingleton<CoinFx>
     /// </summary>
     public void PlayFx(CountingText counter, int balance, int idx, SceneObject PosStart, int coinCount, Action<int>? onLanded = null)
     {
-        var (updateCounter, landed) = (counter.CountAsIconsLand(balance), 0);
+        var updateCounter = counter.CountAsIconsLand(balance);
+        var landed = 0;
         // If there are fewer icons than coins, each icon carries an equal share.
         var icons = Math.Max(Math.Min(Owner.Children.Count(static icon => icon.Get<Image>() != null), coinCount), 1);
         PlayFx(() => Arrive((int)((long)coinCount * ++landed / icons)), idx, PosStart, coinCount, true, () => Arrive(coinCount));

@@ -51,7 +51,8 @@ public static class FlyEffectLayout
     {
         var effect = canvas.Ui(nameof(ClickFX), width: 0, height: 0);
         var sparkles = effect.Sparkles();
-        (sparkles.Burst, sparkles.StayBehind) = (7, true);
+        sparkles.Burst = 7;
+        sparkles.StayBehind = true;
         return canvas.Add(new ClickFX { clickParticle = sparkles, rect = effect });
     }
 

@@ -7,7 +7,11 @@ sealed class FlyingIcons(SceneObject holder)
     public List<SceneObject> Take(int maxCount)
     {
         var taken = holder.Children.Where(static icon => !icon.ActiveSelf && icon.Get<Image>() != null).Take(maxCount).ToList();
-        foreach (var icon in taken) (icon.ActiveSelf, icon.LocalScale) = (true, Vector2.Zero);
+        foreach (var icon in taken)
+        {
+            icon.ActiveSelf = true;
+            icon.LocalScale = Vector2.Zero;
+        }
         return taken;
     }
 

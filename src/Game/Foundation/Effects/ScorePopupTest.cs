@@ -11,7 +11,8 @@ public class ScorePopupTest : Component
 
     protected override void OnEnable()
     {
-        (start, originalColor) = (Owner.LocalPosition, scoreText.Tint);
+        start = Owner.LocalPosition;
+        originalColor = scoreText.Tint;
         Tweening.Value(0, 1, fadeDuration, progress =>
         {
             Owner.LocalPosition = start + new Vector2(0, moveSpeed * progress);
@@ -22,6 +23,7 @@ public class ScorePopupTest : Component
     protected override void OnDisable()
     {
         Tweens.Kill(this);
-        (Owner.LocalPosition, scoreText.Tint) = (start, originalColor);
+        Owner.LocalPosition = start;
+        scoreText.Tint = originalColor;
     }
 }

@@ -29,7 +29,8 @@ public class SpriteBar : Component
         var amount = Math.Max(normalizeAmount, 0);
         Owner.ActiveSelf = true;
         fillbar.LocalScale = new Vector2(amount, scaleY ? amount : fillbar.LocalScale.Y);
-        (shrinkTimer, deactiveTimer) = (shrinkTime, HideAfter);
+        shrinkTimer = shrinkTime;
+        deactiveTimer = HideAfter;
     }
 
     public void Deactive() => Owner.ActiveSelf = false;

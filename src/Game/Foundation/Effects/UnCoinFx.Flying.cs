@@ -40,7 +40,8 @@ public partial class UnCoinFx
     {
         icon.ScaleTo(0.62f, JumpTime).Ease(Ease.InQuad).Unscaled().Id(this);
         icon.RotateBy(-360, JumpTime).Ease(Ease.InQuad).Unscaled().Id(this);
-        var (from, to) = (icon.Position, spending.End.Position);
+        var from = icon.Position;
+        var to = spending.End.Position;
         var curvature = FlyingIcons.PickCurvature(from, to);
         Tweening.Value(0, 1, JumpTime, t => icon.Position = FlyingIcons.PointOnCurve(from, to, curvature, t), icon)
             .Ease(Ease.InOutSine).Unscaled().Id(this).OnDone(() => Land(icon, spending));

@@ -27,7 +27,8 @@ static class BarSamples
 
         var foe = panel.Ui("Foe", -380, -175, 150, 150).Picture("art/hub/avatars/avatar-11-octopus");
         var life = panel.Ui("Life", -20, -175, 500, 66).Picture("art/ui/bar-frame");
-        var (shadow, health) = (Part(life, "Shadow", "lemon"), Part(life, "Health", "strawberry"));
+        var shadow = Part(life, "Shadow", "lemon");
+        var health = Part(life, "Health", "strawberry");
         var bar = life.Add(new SpriteBar { fillbar = health, shrinkBar = shadow });
         var remaining = 1f;
         panel.Sample("Hit", 355, -175, () =>

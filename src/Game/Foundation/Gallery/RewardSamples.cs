@@ -25,7 +25,8 @@ static class RewardSamples
         var tap = button.Get<Button>()!;
         if (!wallet.Spend(0, Price, button, plot, () =>
         {
-            (house.Grey, house.Tint) = (0, Color.White);
+            house.Grey = 0;
+            house.Tint = Color.White;
             house.Owner.PunchScale(0.15f, 0.5f, 4);
             tap.SetInteractable(true);
         }))
@@ -34,6 +35,7 @@ static class RewardSamples
             return;
         }
         tap.SetInteractable(false);
-        (house.Grey, house.Tint) = (1, Color.White.WithAlpha(0.45f));
+        house.Grey = 1;
+        house.Tint = Color.White.WithAlpha(0.45f);
     }
 }

@@ -5,7 +5,13 @@ public struct Quadrangle
 
     public Quadrangle(Vector2 center) : this(center + Vector2.UnitY, center - Vector2.UnitY, center - Vector2.UnitX, center + Vector2.UnitX) { }
 
-    public Quadrangle(Vector2 up, Vector2 down, Vector2 left, Vector2 right) => (this.up, this.down, this.left, this.right) = (up, down, left, right);
+    public Quadrangle(Vector2 up, Vector2 down, Vector2 left, Vector2 right)
+    {
+        this.up = up;
+        this.down = down;
+        this.left = left;
+        this.right = right;
+    }
 
     /// <summary>Returns whether rays from a point hit the border in all four directions.</summary>
     public readonly bool IsContains(Vector2 point) =>

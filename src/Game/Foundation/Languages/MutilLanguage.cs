@@ -19,7 +19,11 @@ public sealed class MutilLanguage
 
     Dictionary<string, string>? dicStringCurr;
 
-    static MutilLanguage() => Statics.OnReset(static () => (instance, DeviceLanguage) = (null, Unknown));
+    static MutilLanguage() => Statics.OnReset(static () =>
+    {
+        instance = null;
+        DeviceLanguage = Unknown;
+    });
 
     /// <summary>Returns the device's language, or "default" until the game sets this.</summary>
     public static Func<string> DeviceLanguage { get; set; } = Unknown;

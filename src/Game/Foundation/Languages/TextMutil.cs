@@ -54,7 +54,8 @@ public sealed class TextMutil : Component
     /// <summary>Prepares a binding that code added to a label.</summary>
     public void Initialized(bool isSetStart, bool isSetAwake)
     {
-        (setOnStart, setOnAwake) = (isSetStart, isSetAwake);
+        setOnStart = isSetStart;
+        setOnAwake = isSetAwake;
         GetFontSize();
         if (MutilLanguage.Instance().isChangeFont) changeFont();
     }
@@ -89,7 +90,9 @@ public sealed class TextMutil : Component
     /// <summary>Shows a text with values in its placeholders ("{0}"), and keeps them for language changes.</summary>
     public bool setText(string newKey, StateCapText casing, FormatText format, params object?[] newValues)
     {
-        (stateCap, stateFormat, values) = (casing, format, newValues);
+        stateCap = casing;
+        stateFormat = format;
+        values = newValues;
         return setText(newKey);
     }
 

@@ -26,7 +26,9 @@ public static class PopupFrame
     public static PopupRoot Growing(this SceneObject popup, float seconds = 0.5f)
     {
         var root = popup.Get<PopupRoot>()!;
-        (root.StartScale, root.Duration, root.CloseFraction) = (0, seconds, 1);
+        root.StartScale = 0;
+        root.Duration = seconds;
+        root.CloseFraction = 1;
         return root;
     }
 

@@ -41,6 +41,14 @@ public class DB_SpriteResourceSO
     public Sprite? GetIcon(short id) => icon.ElementAtClamped(id);
     public Sprite? GetBg(short id) => bg.ElementAtClamped(id);
 
-    public void GetSprite(DataTypeResource type, out Sprite? icon, out Sprite? bg) => (icon, bg) = (GetIcon(type), GetBg(type));
-    public void GetSprite(short idIcon, short idBg, out Sprite? icon, out Sprite? bg) => (icon, bg) = (GetIcon(idIcon), GetBg(idBg));
+    public void GetSprite(DataTypeResource type, out Sprite? icon, out Sprite? bg)
+    {
+        icon = GetIcon(type);
+        bg = GetBg(type);
+    }
+    public void GetSprite(short idIcon, short idBg, out Sprite? icon, out Sprite? bg)
+    {
+        icon = GetIcon(idIcon);
+        bg = GetBg(idBg);
+    }
 }

@@ -16,7 +16,11 @@ public class DataResource
 
     public DataResource() { }
 
-    public DataResource(DataTypeResource dataTypeResource, int amount) => (this.dataTypeResource, this.amount) = (dataTypeResource, amount);
+    public DataResource(DataTypeResource dataTypeResource, int amount)
+    {
+        this.dataTypeResource = dataTypeResource;
+        this.amount = amount;
+    }
 
     [JsonIgnore] public Sprite? icon { get => _icon; set => _icon = value; }
     [JsonIgnore] public Sprite? bg { get => _bg; set => _bg = value; }

@@ -9,7 +9,11 @@ public class DataTypeResource
 
     public DataTypeResource() : this(RES_type.GOLD) { }
 
-    public DataTypeResource(RES_type type, int id = 0) => (this.type, this.id) = (type, id);
+    public DataTypeResource(RES_type type, int id = 0)
+    {
+        this.type = type;
+        this.id = id;
+    }
 
     /// <summary>Returns the key in the sprite table, such as "GOLD_0".</summary>
     public string ToKey() => string.Create(CultureInfo.InvariantCulture, $"{type}_{id}");

@@ -29,7 +29,8 @@ public class CountingText : Component
     /// <summary>Sets a balance, but shows its increase only as icons land. Pass the fraction that has landed to the returned callback.</summary>
     public Action<float> CountAsIconsLand(int value)
     {
-        var (increase, landed) = (value - balance, 0);
+        var increase = value - balance;
+        var landed = 0;
         flying += increase;
         balance = value;
         return fraction =>

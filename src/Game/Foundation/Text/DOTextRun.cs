@@ -23,7 +23,12 @@ public class DOTextRun : Component
 
     public void Init(float value1, float value2, string color = "", string strPre = "", string strAf = "", float timeRun = -1, bool isPlayAnim = true)
     {
-        (this.value1, this.value2, this.color, this.strPre, this.strAf, this.isPlayAnim) = (value1, value2, color, strPre, strAf, isPlayAnim);
+        this.value1 = value1;
+        this.value2 = value2;
+        this.color = color;
+        this.strPre = strPre;
+        this.strAf = strAf;
+        this.isPlayAnim = isPlayAnim;
         if (timeRun != -1) duration = timeRun;
     }
 

@@ -43,7 +43,8 @@ public partial class UITutorial : Singleton<UITutorial>
     public Button GuideButtonClick(Button buttonToClick, float delay, Color color, string key)
     {
         EndGuide();
-        (guided, hintKey) = (buttonToClick, key);
+        guided = buttonToClick;
+        hintKey = key;
         copy = buttonToClick.Owner.Clone(guideButtonClick).Get<Button>()!;
         copy.Clicked = () =>
         {
@@ -119,6 +120,8 @@ public partial class UITutorial : Singleton<UITutorial>
             if (addedGroup) guidedGroup.DestroyComponent();
         }
         copy.OrNull()?.Owner.Destroy();
-        (guided, copy, guidedGroup) = (null, null, null);
+        guided = null;
+        copy = null;
+        guidedGroup = null;
     }
 }

@@ -9,7 +9,11 @@ public class ImageChange : Component
     SpriteRenderer? mSpriteRenderer;
     Image? tmp;
 
-    protected override void OnCreate() => (mSpriteRenderer, tmp) = (Get<SpriteRenderer>(), Get<Image>());
+    protected override void OnCreate()
+    {
+        mSpriteRenderer = Get<SpriteRenderer>();
+        tmp = Get<Image>();
+    }
     protected override void OnDisable() => StopFade();
 
     public void ChangeImage(int index)

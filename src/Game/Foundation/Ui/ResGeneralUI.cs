@@ -17,7 +17,8 @@ public class ResGeneralUI : ResUIBase
 
     public override void Init(DataResource data, Action? onClick)
     {
-        (this.data, _cb) = (data, onClick);
+        this.data = data;
+        _cb = onClick;
         VisualTextAmount(data.GetAmount());
         visual.Init(data, data.bg, data.icon, 0);
     }

@@ -38,7 +38,12 @@ public class TouchPad : Component, IPointerDown, IPointerUp
         }
     }
 
-    void Begin(PointerEvent e) => (isDragging, center, id) = (true, e.Screen, e.Id);
+    void Begin(PointerEvent e)
+    {
+        isDragging = true;
+        center = e.Screen;
+        id = e.Id;
+    }
 
     void End(PointerEvent e)
     {

@@ -27,8 +27,14 @@ public partial class UIImage
     /// <summary>Maps a position along one axis of the rectangle to the unstretched image, as a fraction of its length.</summary>
     float ToImageFraction(float position, float length, float imageLength, float near, float far)
     {
-        var (nearEnd, farEnd) = (near * BorderScale, far * BorderScale);
-        if (nearEnd + farEnd > length) (nearEnd, farEnd) = (nearEnd * length / (nearEnd + farEnd), farEnd * length / (nearEnd + farEnd));
+        var nearEnd = near * BorderScale;
+        var farEnd = far * BorderScale;
+        var ends = nearEnd + farEnd;
+        if (ends > length)
+        {
+            nearEnd = nearEnd * length / ends;
+            farEnd = farEnd * length / ends;
+        }
         float imagePosition;
         if (position <= nearEnd) imagePosition = nearEnd == 0 ? 0 : position / nearEnd * near;
         else if (length - position <= farEnd) imagePosition = imageLength - (length - position) / farEnd * far;

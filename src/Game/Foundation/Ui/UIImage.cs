@@ -50,7 +50,8 @@ public partial class UIImage : Image
 
     void Show(Sprite? own, Sprite? over)
     {
-        (m_Sprite, m_OverrideSprite) = (own, over);
+        m_Sprite = own;
+        m_OverrideSprite = over;
         Sprite = activeSprite;
     }
 }

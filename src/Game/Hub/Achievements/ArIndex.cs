@@ -55,7 +55,8 @@ public sealed class ArIndex : Component
     /// <summary>Updates the row.</summary>
     public void LoadData()
     {
-        var (reward, counter) = (Current, DataMissionGet.GetScoreMissionCurrent(Type));
+        var reward = Current;
+        var counter = DataMissionGet.GetScoreMissionCurrent(Type);
         isDone = ClaimedCount >= Milestones.Length;
         isClaim = IsCompleted();
         txt_star.Owner.ActiveSelf = imageStar.Owner.ActiveSelf = !isDone;
@@ -97,7 +98,8 @@ public sealed class ArIndex : Component
     // Pays the reward and advances to the next milestone in a single write; the flying icons are only visual.
     void Claim()
     {
-        var (claimed, reward) = (ClaimedCount, Current.res);
+        var claimed = ClaimedCount;
+        var reward = Current.res;
         Prefs.Atomically(() =>
         {
             Manager.Instance.Add(reward.Currency, reward.value);

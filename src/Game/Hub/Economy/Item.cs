@@ -8,5 +8,9 @@ public sealed class Item
 
     public Item() { }
 
-    public Item(string name, int quantity) => (this.name, this.quantity) = (name, quantity);
+    public Item(string name, int quantity)
+    {
+        this.name = name;
+        this.quantity = quantity;
+    }
 }

@@ -143,8 +143,13 @@ public sealed partial class EventManager
         }
     }
 
-    static void setTimeEventLocal(DB_Event dbEvent, long startTime, long endTime, long startPreview, long endPreview) =>
-        (dbEvent.startTime, dbEvent.startActiveTime, dbEvent.endActiveTime, dbEvent.endPreviewTime) = (startTime, startPreview, endTime - endPreview, endTime);
+    static void setTimeEventLocal(DB_Event dbEvent, long startTime, long endTime, long startPreview, long endPreview)
+    {
+        dbEvent.startTime = startTime;
+        dbEvent.startActiveTime = startPreview;
+        dbEvent.endActiveTime = endTime - endPreview;
+        dbEvent.endPreviewTime = endTime;
+    }
 
     void closeEventIdx(int idx)
     {

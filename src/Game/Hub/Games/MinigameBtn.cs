@@ -29,7 +29,9 @@ public sealed class MinigameBtn : Component
 
     public void Setup(MinigameState _minigameState, int _minigame, int _starToUnlock, bool _isUnlocked)
     {
-        (minigameIndex, starToUnlock, IsReleased) = (_minigame, _starToUnlock, GameTable.AtEntry(_minigame).IsReleased);
+        minigameIndex = _minigame;
+        starToUnlock = _starToUnlock;
+        IsReleased = GameTable.AtEntry(_minigame).IsReleased;
         nameMinigame.SetTextByKey(_minigameState.nameMinigame);
         icon.Sprite = _minigameState.icon;
         icon.Tint = Color.White.WithAlpha(IsReleased ? 1 : 0.45f);

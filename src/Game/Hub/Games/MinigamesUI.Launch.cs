@@ -52,7 +52,8 @@ public sealed partial class MinigamesUI
     /// <summary>Takes the player back from a game to this tab.</summary>
     public void BackMinigames()
     {
-        var (hub, home) = (PimbrelMain.UIManager.Instance!, HomeUI.Instance!);
+        var hub = PimbrelMain.UIManager.Instance!;
+        var home = HomeUI.Instance!;
         home.LeaveGame();
         hub.ShowMinigameInGame(true);
         home.Owner.ActiveSelf = false;

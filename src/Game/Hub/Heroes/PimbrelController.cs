@@ -36,7 +36,8 @@ public sealed class PimbrelController : Component
     public void Init(int index)
     {
         if (index == CurrentIndex) return;
-        (Id, CurrentIndex) = (NoId, index);
+        Id = NoId;
+        CurrentIndex = index;
         SavePlayerPrefs();
     }
 

@@ -21,7 +21,9 @@ static class GameCarousel
         }
         frame.Add<Swipe>(s =>
         {
-            (s.scrollbar, s.patherBtn, s.imageContent) = (view.Get<ScrollView>()!, row, dots);
+            s.scrollbar = view.Get<ScrollView>()!;
+            s.patherBtn = row;
+            s.imageContent = dots;
             if (games.Length > 1) frame.Ui("Next", 116, 24, 64, 64).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 32, 1, 2).OnTap(() => ShowNext(s));
         });
         // The item that touches this trigger in the centre can be tapped.

@@ -40,13 +40,25 @@ static class HomeScreen
 
         return tab.Add<HomeUI>(h =>
         {
-            (h.listenHear, h.chapter, h.iconAvatar) = (balances, chapter, face.Get<Image>()!);
-            (h.settingBtn, h.dailyBtn) = (ButtonOf(settings), ButtonOf(daily));
-            (h.ArchievementBtn, h.timeRewardBtn) = (ButtonOf(achievements), ButtonOf(timedRewards));
-            (h.avatarBtn, h.skinBtn, h.noadsBtn, h.btnPlay, h.chapBtn) = (ButtonOf(avatar), ButtonOf(skins), noAds, ButtonOf(play), ButtonOf(story));
-            (h.fillProgress, h.txt_FillProgress, h.txt_TimeRewarInHome) = (fill, count.Get<Label>()!, countdown.Get<Label>()!);
-            (h.dailyNotifyObj, h.timedNotifyObj) = (daily.Notice(48, 48), timedRewards.Notice(48, 48));
-            (h.achievementNotifyObj, h.chapterNotifyObj) = (achievements.Notice(48, 48), story.Notice(108, 80));
+            h.listenHear = balances;
+            h.chapter = chapter;
+            h.iconAvatar = face.Get<Image>()!;
+            h.settingBtn = ButtonOf(settings);
+            h.dailyBtn = ButtonOf(daily);
+            h.ArchievementBtn = ButtonOf(achievements);
+            h.timeRewardBtn = ButtonOf(timedRewards);
+            h.avatarBtn = ButtonOf(avatar);
+            h.skinBtn = ButtonOf(skins);
+            h.noadsBtn = noAds;
+            h.btnPlay = ButtonOf(play);
+            h.chapBtn = ButtonOf(story);
+            h.fillProgress = fill;
+            h.txt_FillProgress = count.Get<Label>()!;
+            h.txt_TimeRewarInHome = countdown.Get<Label>()!;
+            h.dailyNotifyObj = daily.Notice(48, 48);
+            h.timedNotifyObj = timedRewards.Notice(48, 48);
+            h.achievementNotifyObj = achievements.Notice(48, 48);
+            h.chapterNotifyObj = story.Notice(108, 80);
             h.selectionGame = GameCarousel.Build(tab, h);
         });
     }

@@ -9,7 +9,11 @@ public sealed class FrameAdHider : Component
 
     protected override void OnEnable()
     {
-        if (Ad is { } ad) (wasShown, ad.ActiveSelf) = (ad.ActiveSelf, false);
+        if (Ad is { } ad)
+        {
+            wasShown = ad.ActiveSelf;
+            ad.ActiveSelf = false;
+        }
     }
 
     protected override void OnDisable()

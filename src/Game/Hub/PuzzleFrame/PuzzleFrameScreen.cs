@@ -33,7 +33,9 @@ public static class PuzzleFrameScreen
         var countDown = CountDown(top);
         var confetti = top.ConfettiWithCannons();
         var popups = root.Layer("Popups", PopupOrder);
-        var (settingsPopup, winPopup, gameOverPopup) = (Settings(popups), WinPopup(popups), GameOverScreen.Build(popups));
+        var settingsPopup = Settings(popups);
+        var winPopup = WinPopup(popups);
+        var gameOverPopup = GameOverScreen.Build(popups);
         root.Add(new UIMinigameManager
         {
             winGameUI = winPopup,
@@ -118,7 +120,9 @@ public static class PuzzleFrameScreen
         popup.Add<UISettingInMinigame>(s =>
         {
             s.AddSwitches(rows);
-            (s.closeBtn, s.homeBtn, s.continueBtn) = (window.Find("Close")!.Get<Button>()!, home.Get<Button>()!, resume.Get<Button>()!);
+            s.closeBtn = window.Find("Close")!.Get<Button>()!;
+            s.homeBtn = home.Get<Button>()!;
+            s.continueBtn = resume.Get<Button>()!;
         });
         return popup;
     }

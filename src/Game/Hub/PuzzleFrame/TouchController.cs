@@ -36,7 +36,8 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     void IPointerDown.PointerDown(in PointerEvent e)
     {
         if (PopupRoot.Top != null) return;
-        (newestFinger, Position) = (e.Id, e.Screen);
+        newestFinger = e.Id;
+        Position = e.Screen;
         OnPointerDownHandle?.Invoke();
         OnPointerClickHandle?.Invoke();
         clickParticle.Owner.Rect!.AnchoredPosition = e.World;

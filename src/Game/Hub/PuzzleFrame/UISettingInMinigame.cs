@@ -30,6 +30,8 @@ public sealed class UISettingInMinigame : UISetting
     protected override void OnCreate()
     {
         base.OnCreate();
-        (continueBtn.Clicked, closeBtn.Clicked, homeBtn.Clicked) = (OnContinueClick, OnCloseClick, OnHomeClick);
+        continueBtn.Clicked = OnContinueClick;
+        closeBtn.Clicked = OnCloseClick;
+        homeBtn.Clicked = OnHomeClick;
     }
 }

@@ -31,7 +31,11 @@ public sealed class WinGameUI : BaseUI
         Owner.ActiveSelf = false;
     }
 
-    protected override void OnStart() => (nextLevelBtn.Clicked, HomeBtn.Clicked) = (NextLevel, BackHome);
+    protected override void OnStart()
+    {
+        nextLevelBtn.Clicked = NextLevel;
+        HomeBtn.Clicked = BackHome;
+    }
 
     protected override void OnEnable()
     {

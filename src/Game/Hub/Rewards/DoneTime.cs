@@ -24,7 +24,8 @@ public sealed class DoneTime : Component
 
     public void Init(RewardTime rewardTime, DataRewardTime dataRewardTime)
     {
-        (this.rewardTime, this.dataRewardTime) = (rewardTime, dataRewardTime);
+        this.rewardTime = rewardTime;
+        this.dataRewardTime = dataRewardTime;
         Owner.Name = $"Step{index + 1}";
     }
 

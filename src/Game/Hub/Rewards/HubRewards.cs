@@ -15,7 +15,8 @@ public static class HubRewards
 
     public static void Bank(DataResource reward)
     {
-        var (kind, amount) = (reward.dataTypeResource, reward.amount);
+        var kind = reward.dataTypeResource;
+        var amount = reward.amount;
         if (CurrencyOf(reward) is { } currency) Manager.Instance.Add(currency, amount);
         else if (kind.type == RES_type.JumpBooster) Manager.Instance.AddBoosters(EGameGet.Game_Jump, kind.id, amount);
         else if (kind.type == RES_type.FishingPower) Manager.Instance.AddBoosters(EGameGet.Game_Fishing, 0, amount);

@@ -120,7 +120,9 @@ public sealed partial class RewardTime : Component
 
     void Pay()
     {
-        var (step, row, skin) = (Steps[setDoneTimeNext], doneTimeList[setDoneTimeNext], NextSkin);
+        var step = Steps[setDoneTimeNext];
+        var row = doneTimeList[setDoneTimeNext];
+        var skin = NextSkin;
         var currency = step.ticketOrHammer ? HubCurrency.Ticket : HubCurrency.Hammer;
         Prefs.Atomically(() =>
         {

@@ -57,7 +57,8 @@ public sealed partial class UIDaily : Component
     {
         for (var i = 0; i < dailyClaims.Count && i < dataDaily.daily.Count; i++)
         {
-            var (card, day) = (dailyClaims[i], dataDaily.daily[i]);
+            var card = dailyClaims[i];
+            var day = dataDaily.daily[i];
             if (i < dataDaily.DAYGAME - 1) day.ISUnlocked = true;
             card.Show(i + 1, day.ticket, isToday: i == dataDaily.DAYGAME - 1, day.ISUnlocked);
         }
@@ -82,7 +83,8 @@ public sealed partial class UIDaily : Component
     public void ClaimRewardX2()
     {
         SoundManager.Instance.PlaySFX("Click");
-        var (gift, card) = (dataDaily.Today, dailyClaims[dataDaily.DAYGAME - 1]);
+        var gift = dataDaily.Today;
+        var card = dailyClaims[dataDaily.DAYGAME - 1];
         RewardVideo.Watch("Daily", () =>
         {
             if (Pay(2, "claim_reward_daily_day_") || lastMultiplier == 2) return;
@@ -117,7 +119,8 @@ public sealed partial class UIDaily : Component
             gift.ISUnlocked = true;
             UITutorial.CompleteTutorial(HintKey);
         });
-        (IsClaim, lastMultiplier) = (true, multiplier);
+        IsClaim = true;
+        lastMultiplier = multiplier;
         UnlockButton();
         dailyClaims[day - 1].Stamp();
         if (HearTicker.Instance.Exists())

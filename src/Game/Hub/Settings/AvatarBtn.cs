@@ -13,7 +13,9 @@ public sealed class AvatarBtn : Component
 
     public void Setup(AvatarPopup _avatarPopup, int _id, Sprite icon)
     {
-        (avatarPopup, id, avatarIcon.Sprite) = (_avatarPopup, _id, icon);
+        avatarPopup = _avatarPopup;
+        id = _id;
+        avatarIcon.Sprite = icon;
         button.Clicked = () => avatarPopup.SelectAvatar(id);
     }
 

@@ -21,7 +21,9 @@ static class SettingsScreen
         (settings.music, settings.musicTrans) = Switch(rows, "music");
         (settings.sound, settings.soundTrans) = Switch(rows, "sound");
         (settings.vibrate, settings.vibrateTrans) = Switch(rows, "vibration");
-        (settings.musicSprite, settings.soundSprite, settings.vibrateSprite) = (Pair("icon-music"), Pair("icon-sound"), Pair("icon-vibration"));
+        settings.musicSprite = Pair("icon-music");
+        settings.soundSprite = Pair("icon-sound");
+        settings.vibrateSprite = Pair("icon-vibration");
         settings.btnSprite = Pair("switch");
     }
 

@@ -26,7 +26,8 @@ public sealed partial class UIManager
     {
         for (var i = 0; i < mainButtons.Count; i++) AnimButton(i, i == _id);
         Tweens.Kill(TopHolder);
-        (TopHolder.ActiveSelf, TopHolder.Rect!.AnchoredPosition) = (HasBalances(_id), Vector2.Zero);
+        TopHolder.ActiveSelf = HasBalances(_id);
+        TopHolder.Rect!.AnchoredPosition = Vector2.Zero;
         checkTabMinigames = _id == GamesTab;
         if (_id == HomeTab) CheckNewDayShowPopup();
         else if (_id == ShopTab)
@@ -47,7 +48,11 @@ public sealed partial class UIManager
     public void ShowBalances()
     {
         Tweens.Kill(TopHolder);
-        if (!TopHolder.ActiveSelf) (TopHolder.ActiveSelf, TopHolder.Rect!.AnchoredPosition) = (true, new Vector2(0, BalancesHeight));
+        if (!TopHolder.ActiveSelf)
+        {
+            TopHolder.ActiveSelf = true;
+            TopHolder.Rect!.AnchoredPosition = new Vector2(0, BalancesHeight);
+        }
         TopHolder.AnchorYTo(0, timeDuration).Ease(Ease.OutBack).Unscaled();
         Tweening.Call(SecondsToShowBalances, HideBalances, TopHolder).Unscaled();
     }
@@ -56,7 +61,11 @@ public sealed partial class UIManager
     {
         if (HasBalances(currentIDPanel)) return;
         TopHolder.AnchorYTo(BalancesHeight, timeDuration).Ease(Ease.InBack).Unscaled()
-            .OnDone(() => (TopHolder.ActiveSelf, TopHolder.Rect!.AnchoredPosition) = (false, Vector2.Zero));
+            .OnDone(() =>
+            {
+                TopHolder.ActiveSelf = false;
+                TopHolder.Rect!.AnchoredPosition = Vector2.Zero;
+            });
     }
 
     /// <summary>Animates a tab's button to its large or its small form.</summary>
@@ -64,7 +73,8 @@ public sealed partial class UIManager
     {
         HubAds.PreloadGifts("UnlockByAdsMinigame");
         var tab = mainButtons[id];
-        var (button, icon) = (tab.button.Owner, tab.iconBtn);
+        var button = tab.button.Owner;
+        var icon = tab.iconBtn;
         foreach (var item in (SceneObject[])[button, icon]) Tweens.Kill(item);
         var width = sizeWidth * (isActive ? CurrentButtonWidth : 1) - ButtonGap;
         button.SizeTo(button.Rect!.SizeDelta with { X = width }, timeDuration).Ease(Ease.OutQuart).Id(this);
@@ -80,7 +90,8 @@ public sealed partial class UIManager
     {
         // A slide that is still running must not hide a panel that is current again.
         foreach (var tab in mainButtons) Tweens.Kill(tab.popup, complete: true);
-        var (from, to) = (mainButtons[currentIDPanel].popup, mainButtons[next].popup);
+        var from = mainButtons[currentIDPanel].popup;
+        var to = mainButtons[next].popup;
         to.ActiveSelf = true;
         // A late tap on the panel that slides out would start something that belongs to another tab.
         from.GetOrAdd<Group>().Interactable = false;

@@ -20,7 +20,9 @@ public sealed partial class ElementSkin : Component
 
     public void Init(UIShopSkin shopSkin, DataShopSkinNew item, Sprite sprite, Action<string> showOnStage)
     {
-        (_shopSkin, Item, callSkinChange) = (shopSkin, item, showOnStage);
+        _shopSkin = shopSkin;
+        Item = item;
+        callSkinChange = showOnStage;
         Owner.Name = item._name;
         _avt.Sprite = sprite;
         _name.SetTextByKey(item._name);

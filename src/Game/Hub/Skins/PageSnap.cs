@@ -15,11 +15,17 @@ public sealed class PageSnap : Component, IDrag
     /// <summary>Sets the number of pages, and jumps to the one with index <paramref name="first"/>.</summary>
     public void SetUp(int pages, int first)
     {
-        (count, page, isDragging) = (Math.Max(pages, 1), first, false);
+        count = Math.Max(pages, 1);
+        page = first;
+        isDragging = false;
         View.ScrollPosition = new Vector2(PagePosition, 1);
     }
 
-    void IDrag.DragBegin(in PointerEvent e) => (isDragging, dragStart) = (true, e.World - e.Delta);
+    void IDrag.DragBegin(in PointerEvent e)
+    {
+        isDragging = true;
+        dragStart = e.World - e.Delta;
+    }
 
     void IDrag.Drag(in PointerEvent e) { }
 

@@ -32,10 +32,14 @@ public static class SkinShopScreen
         return window.Parent!.Add<UIShopSkin>(shop =>
         {
             shop.SetWardrobe(HubBalance.Current.wardrobe);
-            (shop.chooseSkinButton, shop.chooseCarpetButton) = (costumes, slices);
+            shop.chooseSkinButton = costumes;
+            shop.chooseCarpetButton = slices;
             shop.demoSkinInShopSkin = figure;
-            (shop.contentPanelSkin, shop._partheDot) = (content, dots);
-            (shop.elementPrefab, shop.elementSkinPrefab, shop._dotPrefab) = (page, item, dot.Get<Dot>()!);
+            shop.contentPanelSkin = content;
+            shop._partheDot = dots;
+            shop.elementPrefab = page;
+            shop.elementSkinPrefab = item;
+            shop._dotPrefab = dot.Get<Dot>()!;
             shop.pages = view.Add(new PageSnap { View = scroll });
         });
     }

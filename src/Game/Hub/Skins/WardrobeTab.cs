@@ -68,7 +68,12 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
         pages = [.. offered.Select(NewPage)];
         foreach (var item in pages.SelectMany(static page => page.listDataShopSkin))
             if (stored.Remove(item._name, out var saved))
-                (item._done, item._use, item._ticket, item._numberAds) = (item._done || saved._done, saved._use, saved._ticket, saved._numberAds);
+            {
+                item._done = item._done || saved._done;
+                item._use = saved._use;
+                item._ticket = saved._ticket;
+                item._numberAds = saved._numberAds;
+            }
         // Items that only another version offers are kept, in case the player returns to it.
         pages[^1].listDataShopSkin.AddRange(stored.Values);
         UpdateOffered(pages);

@@ -38,7 +38,8 @@ public sealed partial class BuildManager
         chapterSpawn.ActiveSelf = true;
         if (isViewOldChapter) animChapter.Owner.Destroy();
         else animChapter.Owner.ActiveSelf = false;
-        (oldChapterCurView, isViewOldChapter) = (index, true);
+        oldChapterCurView = index;
+        isViewOldChapter = true;
         animChapter = Templates.Create(follow.listChapter.chapter[index].chapterPrefab, chapterSpawn)!.Get<ChapterScene>()!;
         RePresentAnim();
         UIManager.Instance!.TurnOffUI(false);

@@ -39,7 +39,8 @@ public sealed partial class BuildManager : Singleton<BuildManager>
         chapterCurrent = chapterMax = 0;
         if (follow == null) return;
         var tasks = GetCurrentChapter().dataChapter;
-        (chapterCurrent, chapterMax) = (tasks.BuiltCount, tasks.TaskCount);
+        chapterCurrent = tasks.BuiltCount;
+        chapterMax = tasks.TaskCount;
     }
 
     /// <summary>Returns whether a task of the current group can be built now.</summary>

@@ -67,7 +67,9 @@ static class ChapterTemplates
         });
         hero.Owner.Add<WornCostume>();
         var sparkles = new SceneObject("Sparkles", root).Sparkles();
-        (sparkles.PixelsPerUnit, sparkles.StartSpeed, sparkles.StartSize) = (1, (250, 900), (30, 80));
+        sparkles.PixelsPerUnit = 1;
+        sparkles.StartSpeed = (250, 900);
+        sparkles.StartSize = (30, 80);
         root.Add(new ChapterScene { Parts = list, Hero = hero, Sparkles = sparkles, Confetti = Confetti(root) });
     }
 

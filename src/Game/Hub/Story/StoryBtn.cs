@@ -13,7 +13,8 @@ public sealed class StoryBtn : Component
 
     public void Setup(string levelChapter, int _chapter, StoryState storyState, int _processMax)
     {
-        (chapter, processMax) = (_chapter, _processMax);
+        chapter = _chapter;
+        processMax = _processMax;
         Owner.Name = levelChapter;
         chapterTxt.SetTextByKey("chapter_x", _chapter + 1);
         nameChapterTxt.SetTextByKey(storyState.nameChapter);

@@ -32,7 +32,8 @@ public sealed class StotyUI : BaseUI
         listStoryBtns.Clear();
         for (var i = 0; i < chapters.chapter.Count; i++)
         {
-            var (chapter, row) = (chapters.chapter[i], storyBtn.Owner.Clone(content).Get<StoryBtn>()!);
+            var chapter = chapters.chapter[i];
+            var row = storyBtn.Owner.Clone(content).Get<StoryBtn>()!;
             row.Owner.ActiveSelf = true;
             row.Setup(chapter.chapterName, i, chapter.storyState, chapter.dataChapter.TaskCount);
             listStoryBtns.Add(row);

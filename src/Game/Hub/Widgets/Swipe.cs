@@ -53,7 +53,8 @@ public sealed class Swipe : Component
     void Select(int next)
     {
         if (next < 0 || next >= pos.Length || next == index) return;
-        (index, dragStart) = (next, null);
+        index = next;
+        dragStart = null;
         selectionGame?.Invoke(index);
     }
 

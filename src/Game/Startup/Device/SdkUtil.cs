@@ -8,7 +8,13 @@ public static partial class SdkUtil
     static int originWidth = -1;
     static int originHeight = -1;
 
-    static SdkUtil() => Statics.OnReset(() => (originWidth, originHeight, lastSteadyTime, clockCorrection) = (-1, -1, 0, 0));
+    static SdkUtil() => Statics.OnReset(() =>
+    {
+        originWidth = -1;
+        originHeight = -1;
+        lastSteadyTime = 0;
+        clockCorrection = 0;
+    });
 
     /// <summary>Returns false: debug output of the service layer is disabled in this build.</summary>
     public static bool isLog() => false;
@@ -54,13 +60,18 @@ public static partial class SdkUtil
 
     public static (int, int) ScreenOriginSize()
     {
-        if (originWidth < 0) (originWidth, originHeight) = ((int)Screen.Width, (int)Screen.Height);
+        if (originWidth < 0)
+        {
+            originWidth = (int)Screen.Width;
+            originHeight = (int)Screen.Height;
+        }
         return (originWidth, originHeight);
     }
 
     static bool IsSquarerThan(float limit)
     {
-        var (shorter, longer) = (Math.Min(Screen.Width, Screen.Height), Math.Max(Screen.Width, Screen.Height));
+        var shorter = Math.Min(Screen.Width, Screen.Height);
+        var longer = Math.Max(Screen.Width, Screen.Height);
         return shorter > 0 && longer / shorter < limit;
     }
 }

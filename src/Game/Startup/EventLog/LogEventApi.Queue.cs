@@ -35,9 +35,13 @@ public sealed partial class LogEventApi
         {
             log.tryCount++;
             if (!saveListLog()) break;
-            var (accepted, hasReply) = (false, false);
+            var accepted = false;
+            var hasReply = false;
             yield return ApiManager.Instance!._postRequest(AddressOf(log), log.jsonData, (ok, reply) =>
-                (accepted, hasReply) = (ok && IsAccepted(reply), ok || reply.StartsWith("HTTP/", StringComparison.Ordinal)));
+            {
+                accepted = ok && IsAccepted(reply);
+                hasReply = ok || reply.StartsWith("HTTP/", StringComparison.Ordinal);
+            });
             SdkUtil.logd(accepted ? "LogEvent try ok" : "LogEvent try err");
             if (accepted) removeLogwhenLogOkOrOvertime(log);
             else if (hasReply) rejected.Add(log);

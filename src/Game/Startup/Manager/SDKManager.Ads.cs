@@ -53,7 +53,8 @@ public sealed partial class SDKManager
         closeWaitShowFull();
         // The ad may report its end late. If the game has been resumed since, leave the time scale alone.
         if (Time.Scale == 0) Time.Scale = savedTimeScale ?? 1;
-        (savedTimeScale, flagTimeScale) = (null, 0);
+        savedTimeScale = null;
+        flagTimeScale = 0;
         if (wasPaused) CBPauseGame?.Invoke(false);
     }
 
@@ -114,7 +115,11 @@ public sealed partial class SDKManager
         Log.Info("mysdk: sdkmanager set allow openad after open link");
     }
 
-    void ClearAdClick() => (statusClickAd, isClickAd) = (0, false);
+    void ClearAdClick()
+    {
+        statusClickAd = 0;
+        isClickAd = false;
+    }
 
     void EndStalePause()
     {

@@ -32,7 +32,9 @@ public sealed partial class SDKManager
     public void onEndGame(LevelPassStatus stateEnd, string where)
     {
         if (statusCheckFollowPlay != 1) Log.Error("mysdk: sdkmanager Follow Play game is wrong, let double check play game!!!!!!!!!!!!");
-        var (level, mode, difficulty) = (Prefs.GetInt(KeyLevel, 1), Prefs.GetString(KeyMode), (TypeDif)Prefs.GetInt(KeyDifficulty, 1));
+        var level = Prefs.GetInt(KeyLevel, 1);
+        var mode = Prefs.GetString(KeyMode);
+        var difficulty = (TypeDif)Prefs.GetInt(KeyDifficulty, 1);
         statusCheckFollowPlay = 0;
         Prefs.SetInt(KeyLevelRunning, 0);
         totalTimePlayGame += (int)duarationPlayLv;

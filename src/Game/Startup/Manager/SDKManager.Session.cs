@@ -48,7 +48,9 @@ public sealed partial class SDKManager
     public bool isNewDay()
     {
         var today = Time.LocalNow;
-        var (year, month, day) = (Prefs.GetInt("mem_year_4new", -1), Prefs.GetInt("mem_month_4new", -1), Prefs.GetInt("mem_day_4new", -1));
+        var year = Prefs.GetInt("mem_year_4new", -1);
+        var month = Prefs.GetInt("mem_month_4new", -1);
+        var day = Prefs.GetInt("mem_day_4new", -1);
         if ((year, month, day).CompareTo((today.Year, today.Month, today.Day)) >= 0) return false;
         Log.Info("mysdk: sdkmanager new day");
         Prefs.SetInt("mem_day_4new", today.Day);

@@ -47,7 +47,8 @@ public sealed partial class SDKManager
 
     void AskFirstQuestion()
     {
-        var (enabled, asked) = (Prefs.GetInt(KeyQuestions), Prefs.GetInt(KeyAsked));
+        var enabled = Prefs.GetInt(KeyQuestions);
+        var asked = Prefs.GetInt(KeyAsked);
         if (enabled >= 1 && (enabled & LanguageQuestion) != 0 && asked == 0) Ask("choose_lang", WrapperChoiseLang.Template, 1);
         else if (enabled >= 1 && AsksForAge && asked <= 1) AskForAge();
         else

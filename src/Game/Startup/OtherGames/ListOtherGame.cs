@@ -50,7 +50,10 @@ public sealed class ListOtherGame : Component
     {
         var frame = item.Children[0];
         var rect = frame.MakeRect();
-        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta, rect.AnchoredPosition) = (imageMin, imageMax, Vector2.Zero, Vector2.Zero);
+        rect.AnchorMin = imageMin;
+        rect.AnchorMax = imageMax;
+        rect.SizeDelta = Vector2.Zero;
+        rect.AnchoredPosition = Vector2.Zero;
         if (frame.Children[0].Get<Image>() is { } image) image.Sprite = spGameDef;
     }
 }

@@ -24,7 +24,9 @@ public abstract class BasePopup : StackedPanel<BasePopup>
             Reshow();
             return;
         }
-        (showCompletedCallback, hideCompletedCallback, isShowed) = (showCallback, hideCallback, true);
+        showCompletedCallback = showCallback;
+        hideCompletedCallback = hideCallback;
+        isShowed = true;
         CancelFollowUp();
         PopupManager.Instance.cachePopup.Remove(this);
 

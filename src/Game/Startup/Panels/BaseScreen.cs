@@ -65,7 +65,9 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
         isCallShow = true;
         isAniShow = isAni || isAniHide;
         Owner.ActiveSelf = true;
-        (showCompletedCallback, hideCompletedCallback, screenStatus) = (showCallback, hideCallback, ScreenStatus.Foreground);
+        showCompletedCallback = showCallback;
+        hideCompletedCallback = hideCallback;
+        screenStatus = ScreenStatus.Foreground;
         if (refStacks.Count > 0) pushCurrScreenToBg();
 
         var manager = ScreenManager.Instance;

@@ -23,7 +23,9 @@ public sealed class UpdateGameController : Component
         Owner.ActiveSelf = true;
         txtTitle.SetPlainTextOr(title, MinTextLength, "update_title");
         txtDes.SetPlainTextOr(des, MinTextLength, "update_text");
-        (statusUpdate, gameidUpdate, linkUpdate) = (status, gameid, link);
+        statusUpdate = status;
+        gameidUpdate = gameid;
+        linkUpdate = link;
     }
 
     public void onClickUpdate()

@@ -14,7 +14,9 @@ static class UpdateScreen
         var text = window.Ui("Words", 0, -165, 700, 190).TextByKey("update_text", 44, wrap: true, bold: false);
         window.TextButton("Update", 0, -370, 480, 156, "lemon", "update_button").Tappable(update.onClickUpdate);
 
-        (update.txtTitle, update.txtDes, update.btClose) = (window.Title(), text.Get<Label>()!, window.CloseButton().Owner);
+        update.txtTitle = window.Title();
+        update.txtDes = text.Get<Label>()!;
+        update.btClose = window.CloseButton().Owner;
         popup.ActiveSelf = false;
     }
 }

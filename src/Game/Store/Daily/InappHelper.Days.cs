@@ -44,7 +44,10 @@ public sealed partial class InappHelper
             if (isAvailable)
             {
                 if (SDKManager.Instance.OrNull() is { } manager)
-                    (manager.timeOnline, manager.timeWhenGetOnline) = (minutes, (int)(GameHelper.CurrentTimeMilisReal() / MGTime.Minute));
+                {
+                    manager.timeOnline = minutes;
+                    manager.timeWhenGetOnline = (int)(GameHelper.CurrentTimeMilisReal() / MGTime.Minute);
+                }
                 CheckDay(minutes);
             }
             else if (countTryCheckFakeSub < MaxTries) After(RetryInterval, checkTime4FakeSub, unscaled: true);
@@ -81,7 +84,8 @@ public sealed partial class InappHelper
 
     void StartPack(PkgObject pack)
     {
-        (pack.dayPurchased, pack.countRcvDaily) = (DayOf(mPurchaseDate), 0);
+        pack.dayPurchased = DayOf(mPurchaseDate);
+        pack.countRcvDaily = 0;
         GrantDailyReward(pack, pack.dayPurchased);
     }
 

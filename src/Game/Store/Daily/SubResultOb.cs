@@ -37,7 +37,8 @@ public sealed class SubResultOb(string skuId, PkgObject objInapp)
             && long.TryParse(bought, CultureInfo.InvariantCulture, out purchaseDate)
             && long.TryParse(expire, CultureInfo.InvariantCulture, out purchaseExpire)
             && long.TryParse(last, CultureInfo.InvariantCulture, out dayDailyRcv)) return;
-        (statusSub, countRcv) = (0, 0);
+        statusSub = 0;
+        countRcv = 0;
         purchaseDate = purchaseExpire = dayDailyRcv = 0;
     }
 }

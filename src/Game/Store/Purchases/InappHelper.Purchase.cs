@@ -55,7 +55,10 @@ public sealed partial class InappHelper
             return false;
         }
         Log.Info("mysdk: IAP Purchasing product asychronously: " + product.Id);
-        (CurrStatePurchase, tCurrPurchase, productInProgress, purchaseCallback) = (1, now, entry.sku, cb);
+        CurrStatePurchase = 1;
+        tCurrPurchase = now;
+        productInProgress = entry.sku;
+        purchaseCallback = cb;
         ShowWaitCover();
         store.Purchase(product);
         return true;

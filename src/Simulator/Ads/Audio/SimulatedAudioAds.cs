@@ -23,7 +23,11 @@ public sealed class SimulatedAudioAds(SimulatedPhone phone, string name, bool ca
 
     public void Prepare(string placementId) => Later(1, () => Raise(AudioAdEvent.Available));
 
-    public void Place(UiRect? slot, Vector2 offset) => (this.slot, this.offset) = (slot, offset);
+    public void Place(UiRect? slot, Vector2 offset)
+    {
+        this.slot = slot;
+        this.offset = offset;
+    }
 
     public void Play() => Later(0.2, () =>
     {

@@ -177,7 +177,9 @@ public class AdScreenTests
         var ads = AdsHelper.Instance!;
         ads.useNativeCollapse = 0;
         ads.getCfAdsPlacement("cl_home", 2);
-        (ads.currConfig.typeAutoReloadBannerCl, ads.currConfig.timeAutoReloadBannerCl, ads.currConfig.timeChangeCl2Banner) = (1, 5, 9);
+        ads.currConfig.typeAutoReloadBannerCl = 1;
+        ads.currConfig.timeAutoReloadBannerCl = 5;
+        ads.currConfig.timeChangeCl2Banner = 9;
         AdsHelperWrapper.ShowBanner("home", 1);
         host.Run(8);
         Assert.Equal(2, AdMobGame.Calls("loadBannerCl"));

@@ -92,7 +92,8 @@ public class AdapterTests
     {
         using var game = new AdMobGame("""{ "closeMs": 1000 }""");
         var previousFactors = (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash);
-        (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash) = (0.5f, 0.1f);
+        FIRhelper.perPostAdsNtFull2 = 0.5f;
+        FIRhelper.perPostAdsNtSplash = 0.1f;
         game.Ads.loadNativeFull(placement, null);
         game.Host.Run(1);
         game.Ads.showNativeFull(placement, 0, 0, false, isSecond, 3, false, null);

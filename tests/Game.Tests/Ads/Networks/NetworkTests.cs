@@ -18,7 +18,8 @@ public sealed class NetworkTests : IDisposable
     {
         using var game = new NetworkGame();
         var network = NetworkGame.Ads.getAdsFromId(code)!;
-        (NetworkGame.Ads.bnCurrShow, NetworkGame.Ads.bnPos) = (code, AD_BANNER_POS.BOTTOM);
+        NetworkGame.Ads.bnCurrShow = code;
+        NetworkGame.Ads.bnPos = AD_BANNER_POS.BOTTOM;
         network.loadBanner("bn_home", game.States.Add);
         game.Host.Run(1);
         Assert.Equal([AD_State.AD_LOAD_OK], game.States);
@@ -70,7 +71,8 @@ public sealed class NetworkTests : IDisposable
     {
         using var game = new NetworkGame();
         NetworkGame.Script("""{ "closeMs": 3100 }""");
-        var (network, format) = (NetworkGame.Ads.getAdsFromId(code)!, NetworkGame.Format(kind));
+        var network = NetworkGame.Ads.getAdsFromId(code)!;
+        var format = NetworkGame.Format(kind);
         format.Load(network, "full_win", null);
         game.Host.Run(2);
         Assert.True(format.Show(network, NetworkGame.Show, game.States.Add));

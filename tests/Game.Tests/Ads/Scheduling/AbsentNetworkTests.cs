@@ -20,7 +20,8 @@ public class AbsentNetworkTests
     public void The_stub_of_the_main_network_has_placements_but_refuses_every_request(string banners, int code, string firstBanner)
     {
         using var world = new AdWorld();
-        (world.Ads.currConfig.adCfPlacementBanner, world.Ads.currConfig.adCfPlacementFull) = (banners, "");
+        world.Ads.currConfig.adCfPlacementBanner = banners;
+        world.Ads.currConfig.adCfPlacementFull = "";
         var network = new SceneObject("absent").Add(new AdsAdmob { advhelper = world.Ads, adsType = code, android_bn_id = "ownId" });
         network.InitAds();
         Assert.Equal(firstBanner, network.dicPLBanner.Values.FirstOrDefault()?.adECPM.list[0].adsId ?? "");

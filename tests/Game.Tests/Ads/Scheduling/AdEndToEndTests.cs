@@ -114,7 +114,8 @@ public class AdEndToEndTests
         DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 3100 }] } }""");
         host.Run(16);
         var ads = AdsHelper.Instance!;
-        (ads.currConfig.full2Sessiontime, ads.currConfig.full2TypeShow) = (0, type);
+        ads.currConfig.full2Sessiontime = 0;
+        ads.currConfig.full2TypeShow = type;
         ads.loadFull4ThisTurn("win", false, 99, 0, false, null);
         host.SkipTime(TimeSpan.FromMinutes(2));
         host.Run(2);

@@ -17,7 +17,9 @@ sealed class AdWorld : IDisposable
         foreach (var (key, value) in settings) Prefs.SetInt(key, value);
         var queue = new SceneObject("queue") { RunsWhileSuspended = true };
         queue.Add<AdsProcessCB>();
-        (Main, Low, Mediation) = (Network(0), Network(10), Network(3));
+        Main = Network(0);
+        Low = Network(10);
+        Mediation = Network(3);
         Ads = new SceneObject("ads").Add(new AdsHelper { adsAdmobMy = Main, adsAdmobMyLower = Low, adsIron = Mediation });
         Host.Run(0.5f);
         foreach (var network in new[] { Main, Low, Mediation }) network.Calls.Clear();

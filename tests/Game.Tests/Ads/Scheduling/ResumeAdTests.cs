@@ -81,7 +81,8 @@ public class ResumeAdTests
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 2000 }] } }""");
         host.Run(14);
-        (AdsHelper.Instance!.currConfig.OpenAdShowtype, AdsHelper.Instance.currConfig.OpenAdDelTimeOpen) = (0, 150);
+        AdsHelper.Instance!.currConfig.OpenAdShowtype = 0;
+        AdsHelper.Instance.currConfig.OpenAdDelTimeOpen = 150;
         bool SeesAd()
         {
             GameHelper.Instance!.loadAppOpenAd();

@@ -6,7 +6,8 @@ public class ScreenAdTests
 {
     static Box AreaOf(SceneObject o)
     {
-        var (position, local) = (o.Position, o.Rect!.Local);
+        var position = o.Position;
+        var local = o.Rect!.Local;
         return new Box(position.X + local.X, position.Y + local.Y, local.Width, local.Height);
     }
 

@@ -180,7 +180,8 @@ public sealed class RoundTests : IDisposable
         visit.Host.Run(0.5f);
         for (var i = 0; i < swipes; i++)
         {
-            var (position, side) = (big!.Owner.Position, i % 2 == 0 ? 1 : -1);
+            var position = big!.Owner.Position;
+            var side = i % 2 == 0 ? 1 : -1;
             visit.Host.Drag(FishingVisit.ToCanvas(position.X - 1.8f * side, position.Y), FishingVisit.ToCanvas(position.X + 1.8f * side, position.Y), 0.08f);
         }
         return big!.slashCount;

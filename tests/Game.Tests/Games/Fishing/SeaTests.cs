@@ -10,7 +10,8 @@ public class SeaTests
     {
         using var visit = new FishingVisit();
         var fish = visit.Sea.create(FishingTable.FishKinds[0], visit.Sea.aquarium, new Vector2(-4, -2));
-        var (distance, framesInSight) = (0f, 0);
+        var distance = 0f;
+        var framesInSight = 0;
         for (var frame = 0; frame < 1200; frame++)
         {
             var before = fish.Root.Position;
@@ -50,7 +51,8 @@ public class SeaTests
         visit.Begin();
         visit.PutMine(-2);
         visit.PutMine(-2.8f);
-        var (near, far) = (visit.Put(FishingTable.FishKinds[0], -3.5f), visit.Put(FishingTable.FishKinds[0], -4.3f));
+        var near = visit.Put(FishingTable.FishKinds[0], -3.5f);
+        var far = visit.Put(FishingTable.FishKinds[0], -4.3f);
         visit.Shoot();
         Assert.Empty(Scenes.FindAll<SeaMineController>());
         Assert.Equal((true, false), (near.IsDestroyed, far.IsDestroyed));

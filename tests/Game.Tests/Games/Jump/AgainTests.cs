@@ -64,7 +64,8 @@ public class JumpAgainTests
         JumpVisit.Die(visit.Host);
         if (video.StartsWith("Skin"))
         {
-            (visit.Run._CheckHaveSkin, visit.Run._nameSkinPimbre) = (true, "skin_3");
+            visit.Run._CheckHaveSkin = true;
+            visit.Run._nameSkinPimbre = "skin_3";
             visit.Host.Tap("Again");
             visit.Host.Run(1);
         }

@@ -48,7 +48,8 @@ sealed class JumpVisit : IDisposable
     /// <summary>Ends a run in which the first of two costumes was found, and starts the video that pays for it.</summary>
     public void ClaimCostume()
     {
-        (Run._CheckHaveSkin, Run._nameSkinPimbre) = (true, "skin_3");
+        Run._CheckHaveSkin = true;
+        Run._nameSkinPimbre = "skin_3";
         Run.minigame._nameSkinPimbrel = ["skin_3", "skin_4"];
         Host.Tap("StartButton");
         Die(Host);

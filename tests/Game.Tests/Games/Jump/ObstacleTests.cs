@@ -26,9 +26,11 @@ public class JumpObstacleTests
         using var visit = new JumpVisit();
         var thrower = SpawnCarpet.Instance!.ControllerStone;
         thrower.template = new SceneObject("Stone", visit.Root) { ActiveSelf = false };
-        (thrower.MaxStoneCount, visit.Run.IsStart) = (3, true);
+        thrower.MaxStoneCount = 3;
+        visit.Run.IsStart = true;
         thrower.Init();
-        var (first, second) = (thrower.listStones[0].Owner, thrower.listStones[1].Owner);
+        var first = thrower.listStones[0].Owner;
+        var second = thrower.listStones[1].Owner;
         thrower.ActionStone(new Vector2(5, 1), 1, 2, 0);
         Assert.False(visit.Run.IsStart);
         Assert.Equal((5, -5), (first.LocalPosition.X, second.LocalPosition.X));

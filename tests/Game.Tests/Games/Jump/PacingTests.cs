@@ -38,7 +38,9 @@ public sealed class PacingTests
     {
         using var climb = new Climb(start: false);
         var game = climb.Game;
-        (game.easyLevel, game.MEDIUMLevel, game.DIFFICULTLevel) = ([new(1, 1), new(2, 1)], [new(3, 1)], [new(4, 1)]);
+        game.easyLevel = [new(1, 1), new(2, 1)];
+        game.MEDIUMLevel = [new(3, 1)];
+        game.DIFFICULTLevel = [new(4, 1)];
         var intervals = new List<float>();
         for (var i = 0; i < 6; i++)
         {

@@ -81,7 +81,8 @@ public class JumpPauseTests
         using var climb = new Climb();
         new SceneObject("Goal").Add<Pimbrel.DataBuildManager>();
         climb.Run(0.05f);
-        (Pimbrel.DataBuildManager.Instance!.Is, Pimbrel.DataBuildManager.Instance.jumpHeight) = (false, 1);
+        Pimbrel.DataBuildManager.Instance!.Is = false;
+        Pimbrel.DataBuildManager.Instance.jumpHeight = 1;
         climb.Hop();
         climb.RunUntil(() => climb.Hero.verticalVelocity < 0 && climb.FeetHeight + climb.Hero.verticalVelocity / 60 < climb.Slices[^1].Owner.Position.Y + PimbrelJump.PimbrelCarpet.Size.Y / 2);
         climb.Host.Press(Key.Escape);

@@ -12,8 +12,10 @@ public class JumpRewardTests
     {
         using var visit = new JumpVisit(("heart", 2), ("teckit", 5));
         ScoreController.Instance!.countBonusHander = bonus;
-        (visit.Run.mapChallenge, visit.Run.winChallenge) = (isChallenge, isChallenge);
-        (visit.Run.hammerRewardCountChallenge, visit.Run.ticketRewardCountChallenge) = (3, 1);
+        visit.Run.mapChallenge = isChallenge;
+        visit.Run.winChallenge = isChallenge;
+        visit.Run.hammerRewardCountChallenge = 3;
+        visit.Run.ticketRewardCountChallenge = 1;
         visit.Run.CanvasUIPopup.ActiveSelf = true;
         visit.Run.OpenGameOverPopUp();
         visit.Host.Run(1);

@@ -66,7 +66,8 @@ public sealed class ScoreTests
     {
         using var climb = new Climb();
         climb.Land();
-        (climb.Score.score, climb.Score.gitOne) = (15, !isFirst);
+        climb.Score.score = 15;
+        climb.Score.gitOne = !isFirst;
         climb.Game.Booster();
         climb.Run(0.5f);
         if (!isFirst) climb.Score.gift._giftController!();
@@ -83,7 +84,8 @@ public sealed class ScoreTests
         new SceneObject("Goal").Add<Pimbrel.DataBuildManager>();
         climb.Run(0.05f);
         var goal = Pimbrel.DataBuildManager.Instance!;
-        (goal.Is, goal.jumpHeight) = (false, 3);
+        goal.Is = false;
+        goal.jumpHeight = 3;
         climb.Land();
         Assert.Equal(1, Time.Scale);
         climb.Hop();

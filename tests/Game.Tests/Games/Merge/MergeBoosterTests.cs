@@ -47,7 +47,8 @@ public class MergeBoosterTests
         visit.Lay(FruitType.Size4);
         visit.Tap("Booster-drag");
         var fruit = visit.Mode.ListFruit[0];
-        var (below, above) = (new Vector2(0, -860), new Vector2(200, 0));
+        var below = new Vector2(0, -860);
+        var above = new Vector2(200, 0);
         visit.Host.Drag(UITutorial.WorldToScreenPoint(fruit.position), below);
         visit.Host.Run(0.5f);
         Assert.Equal((-4.3f, 1), (MathF.Round(fruit.position.Y, 2), BoosterStock.GetAmount(DRAG)));

@@ -116,7 +116,8 @@ public class MergeScreenTests
     {
         const int withDrops = 22;
         using var visit = new MergeVisit(withDrops, ("cf_booster_position", position));
-        var (button, ad) = (visit.Screen.missionsButton.Owner, Scenes.FindObject("AudioAd/Slot")!);
+        var button = visit.Screen.missionsButton.Owner;
+        var ad = Scenes.FindObject("AudioAd/Slot")!;
         Assert.InRange(button.Position.Y - ad.Position.Y, (button.Rect!.Size.Y + ad.Rect!.Size.Y) / 2, 200);
     }
 
@@ -124,7 +125,8 @@ public class MergeScreenTests
     public void A_popup_notifies_its_opener_once_and_is_not_reused()
     {
         using var visit = new MergeVisit();
-        var (ui, closed) = (UIManager.Instance!, 0);
+        var ui = UIManager.Instance!;
+        var closed = 0;
         var first = ui.ShowPopup<UISettingPopup>(() => closed++);
         first.Hide();
         visit.Host.Run(0.1f);

@@ -34,7 +34,8 @@ public class MergeStartTests
     public void Remote_settings_replace_the_built_in_ones_unless_they_are_invalid(string features, int bombFrom, int bonusFrom)
     {
         using var world = new AdWorld();
-        (ConfigManager.CF_FeatureSystem, ConfigManager.CF_BonusTimeSystem) = (features, features == "" ? "" : "{ no json");
+        ConfigManager.CF_FeatureSystem = features;
+        ConfigManager.CF_BonusTimeSystem = features == "" ? "" : "{ no json";
         MergeTemplate.Register();
         Templates.Create(MergeTemplate.Path);
         var settings = ConfigManager.Instance!;

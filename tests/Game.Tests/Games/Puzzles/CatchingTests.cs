@@ -131,8 +131,10 @@ public class CatchingTests
         var game = (FlappyBird)PuzzleVisit.Game;
         visit.Host.Tap(Vector2.Zero);
         game.pipeGenerator.StopGen();
-        (game.bird.GravityScale, game.bird.Velocity) = (0, Vector2.Zero);
-        var (pipe, bird) = (game.pipeGenerator.Owner.Children[0], game.bird.Owner.Position);
+        game.bird.GravityScale = 0;
+        game.bird.Velocity = Vector2.Zero;
+        var pipe = game.pipeGenerator.Owner.Children[0];
+        var bird = game.bird.Owner.Position;
         for (var touch = 0; touch < 2; touch++)
             foreach (var dx in (float[])[-0.5f, -1])
             {

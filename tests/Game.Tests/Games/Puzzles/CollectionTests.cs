@@ -20,7 +20,9 @@ public class CollectionTests
         using var visit = new PuzzleVisit(Plain("Level_1"));
         var timer = PuzzleVisit.Game.timerUI!;
         timer.UpdateTextTimer(timeLeft * timer.TimeMax);
-        var (color, first, last) = (timer.img_ChangleColor.Tint, timer.startColor, timer.endColor);
+        var color = timer.img_ChangleColor.Tint;
+        var first = timer.startColor;
+        var last = timer.endColor;
         Assert.Equal(last.G + (first.G - last.G) * firstWeight, color.G, 0.01f);
         Assert.Equal(last.B + (first.B - last.B) * firstWeight, color.B, 0.01f);
     }
@@ -122,7 +124,8 @@ public class CollectionTests
     public void A_prize_that_was_won_is_not_announced_again()
     {
         using var visit = new PuzzleVisit(Plain("Level_1"));
-        var (star, tickets) = (Wins(0), Wins(1));
+        var star = Wins(0);
+        var tickets = Wins(1);
         for (var win = 1; win <= star; win++) Assert.Equal($"{win}/{star}", Win());
         Assert.Equal($"{star + 1}/{tickets}", Win());
         PuzzleVisit.Manager.PlayAgain();

@@ -28,7 +28,8 @@ public class MatchingTests
     {
         using var visit = new PuzzleVisit("matching-three", 3);
         var game = (MatchingThree)PuzzleVisit.Game;
-        var (left, right) = (game.animals[1].Owner.Position, game.animals[2].Owner.Position);
+        var left = game.animals[1].Owner.Position;
+        var right = game.animals[2].Owner.Position;
         visit.Host.Tap(Vector2.Zero);
         var fruit = game.Owner.Find("1")!;
         fruit.Name = $"{fruitNumber}";

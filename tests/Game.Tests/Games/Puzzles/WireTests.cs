@@ -9,7 +9,8 @@ public class WireTests
     {
         using var visit = new PuzzleVisit("wire-matching", 1);
         var game = (WireMatching)PuzzleVisit.Game;
-        var (first, second) = (game.plugList[0], game.plugList[1]);
+        var first = game.plugList[0];
+        var second = game.plugList[1];
 
         Drag(visit, first, game.outlets[0].Owner.Position);
         Drag(visit, second, game.outlets[0].Owner.Position);
@@ -54,7 +55,8 @@ public class WireTests
     {
         using var visit = new PuzzleVisit("wire-matching", 1);
         var game = (WireMatching)PuzzleVisit.Game;
-        var (first, second) = (game.plugList[0], game.plugList[1]);
+        var first = game.plugList[0];
+        var second = game.plugList[1];
         visit.Host.Hold(ToCanvas(first.movingObject.Position), finger: 0);
         visit.Host.Hold(Vector2.Zero, finger: 0);
         visit.Host.Hold(ToCanvas(second.movingObject.Position), finger: 1);

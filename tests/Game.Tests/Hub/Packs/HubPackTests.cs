@@ -13,7 +13,8 @@ public sealed class HubPackTests
     [InlineData(6, 0, true)]
     public void A_pack_opens_by_itself_only_occasionally(int sessionsAfterFirst, int? daysAfterPause, bool isShown)
     {
-        var (session, pause) = (DB_PackConfigSO.Current.firstSessionWithShow + sessionsAfterFirst, DB_PackConfigSO.Current.daysBetweenShows);
+        var session = DB_PackConfigSO.Current.firstSessionWithShow + sessionsAfterFirst;
+        var pause = DB_PackConfigSO.Current.daysBetweenShows;
         var today = (int)(HubGame.Start.ToUnixTimeSeconds() / 86_400);
         (string, int)[] last = daysAfterPause is { } days ? [("pack_last_show_day", today - pause - days)] : [];
         using var game = new HubGame(miniGame: 3, start: last);

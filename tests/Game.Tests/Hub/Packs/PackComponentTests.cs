@@ -13,7 +13,11 @@ public sealed class PackComponentTests : IDisposable
     IAPManager Manager(params PackType[] packs)
     {
         host.Step();
-        var manager = new SceneObject("Packs").Add<IAPManager>(m => (m.dbPack.allPackData, m.configController) = ([.. packs.Select(static type => new DB_Pack { type = type })], new ConfigForEveryPack()));
+        var manager = new SceneObject("Packs").Add<IAPManager>(m =>
+        {
+            m.dbPack.allPackData = [.. packs.Select(static type => new DB_Pack { type = type })];
+            m.configController = new ConfigForEveryPack();
+        });
         manager.ActivePack();
         return manager;
     }

@@ -58,7 +58,11 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     [InlineData(3600, 1, 0, 1, false)]
     public void A_pack_is_active_within_its_time_window_and_purchase_limit(int window, int maxPurchases, int secondsLater, int bought, bool isActive)
     {
-        Offer(Pack, c => (c.timeActive, c.maxNumOfPurchases) = (window, maxPurchases));
+        Offer(Pack, c =>
+        {
+            c.timeActive = window;
+            c.maxNumOfPurchases = maxPurchases;
+        });
         Assert.False(manager.IsActive(Pack));
         manager.OnStart();
         for (var i = 0; i < bought; i++) manager.AddPurchase(Pack, 0, $"product {i % 2}");
@@ -75,7 +79,11 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     public void A_sale_ends_after_its_time_and_starts_again_on_a_new_day(int fromLevel, int length, int secondsLater, bool isOnSale, int nextStart)
     {
         GameRes.SetLevel(Level_type.Adventure, 3);
-        Offer(Pack, c => (c.levelStartSale, c.saleTime) = (fromLevel, length));
+        Offer(Pack, c =>
+        {
+            c.levelStartSale = fromLevel;
+            c.saleTime = length;
+        });
         manager.ActivePack();
         var start = manager.GetTimeStartSale(Pack);
         host.SkipTime(TimeSpan.FromSeconds(secondsLater));
@@ -87,7 +95,14 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     [Fact]
     public void The_end_of_a_level_activates_a_pack_and_later_shows_it_as_configured()
     {
-        Offer(Pack, static c => (c.lvActive, c.levelLoop, c.showAnyWhere, c.posShow, c.showInSection) = (3, 5, 0, [1], 1));
+        Offer(Pack, static c =>
+        {
+            c.lvActive = 3;
+            c.levelLoop = 5;
+            c.showAnyWhere = 0;
+            c.posShow = [1];
+            c.showInSection = 1;
+        });
         Assert.Equal((false, false), (EndLevel(2, 1), manager.IsActive(Pack)));
         Assert.Equal((false, true), (EndLevel(5, 1), manager.IsActive(Pack)));
         Assert.Equal((false, false, true, false, true), (EndLevel(6, 1), EndLevel(5, 0), EndLevel(5, 1), EndLevel(10, 0), EndLevel(10, 1)));

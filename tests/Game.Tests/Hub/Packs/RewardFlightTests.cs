@@ -11,7 +11,8 @@ public sealed class RewardFlightTests : IDisposable
     [Fact]
     public void The_popup_with_bonus_seconds_reports_when_it_has_closed_by_itself()
     {
-        var (popup, ended) = (UiBuilding.NewCanvas("Canvas", 0).Ui("Bonus"), 0);
+        var popup = UiBuilding.NewCanvas("Canvas", 0).Ui("Bonus");
+        var ended = 0;
         var number = popup.Ui("Number").Text("");
         var bonus = popup.Add(new VisualBonusTimeLevel { obj = number, txtBonusTime = number.Get<Label>()! });
         bonus.SetBonusTime(30, () => ended++);
@@ -31,7 +32,8 @@ public sealed class RewardFlightTests : IDisposable
     public void A_flying_star_reports_its_arrival_at_its_target()
     {
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
-        var (star, arrived) = (canvas.Ui("Star"), 0);
+        var star = canvas.Ui("Star");
+        var arrived = 0;
         var flight = canvas.Add(new VisualFlyStarBuiding
         {
             startPosition = canvas.Ui("From", -250),

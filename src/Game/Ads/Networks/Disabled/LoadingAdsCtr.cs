@@ -10,7 +10,8 @@ public sealed class LoadingAdsCtr : Component
 
     public void showPgr(string placement, onSHowPgr cb)
     {
-        (this.placement, _cb) = (placement, cb);
+        this.placement = placement;
+        _cb = cb;
         SetVisible(true);
     }
 

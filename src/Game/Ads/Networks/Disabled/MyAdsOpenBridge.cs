@@ -10,7 +10,13 @@ public sealed class MyAdsOpenBridge : Component
     public static event Action? onLoaded, onOpen, onClose;
     public static event Action<string>? onLoadFail;
 
-    static MyAdsOpenBridge() => Statics.OnReset(() => (onLoaded, onOpen, onClose, onLoadFail) = (null, null, null, null));
+    static MyAdsOpenBridge() => Statics.OnReset(() =>
+    {
+        onLoaded = null;
+        onOpen = null;
+        onClose = null;
+        onLoadFail = null;
+    });
 
     public static MyAdsOpenBridge? Instance { get; private set; }
 

@@ -76,7 +76,8 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
 
     public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP)
     {
-        (bnWidth, _membnDxCenter) = (width, dxCenter);
+        bnWidth = width;
+        _membnDxCenter = dxCenter;
         return banner!.Show(placement, pos, ShowLoadedBanner, cb);
     }
 

@@ -17,7 +17,8 @@ public sealed partial class AdsIron
     {
         hasBannerMoved = posBnCurr != -1 && posBnCurr != pos;
         if (hasBannerMoved) destroyBanner();
-        (posBnCurr, bnWidth) = (pos, width);
+        posBnCurr = pos;
+        bnWidth = width;
         return banner!.Show(placement, pos, ad => ad.isloaded && bannerAd != null, cb);
     }
 

@@ -14,7 +14,11 @@ public sealed partial class GameAdsHelperBridge : Component
     /// <summary>Raised with 0 when the consent form opens (or, with the text "0", if none is due), and with 1 and the player's answer.</summary>
     public static event Action<int, string>? CBRequestGDPR;
 
-    static GameAdsHelperBridge() => Statics.OnReset(() => (CBRequestGDPR, tShowAppOpenAd) = (null, 0));
+    static GameAdsHelperBridge() => Statics.OnReset(() =>
+    {
+        CBRequestGDPR = null;
+        tShowAppOpenAd = 0;
+    });
 
     public GameAdsHelperBridge() => handlers = new()
     {

@@ -16,7 +16,8 @@ public sealed class PopupMyOpenAds : Component
     /// <summary>The callback receives 1 when the promotion appears and 2 when it closes.</summary>
     public void initAds(MyOpenAdsOb ad, Action<int>? cbShow)
     {
-        (myads, _cbShow) = (ad, cbShow);
+        myads = ad;
+        _cbShow = cbShow;
         if (ad.texture != null) imgContent.Sprite = ad.texture;
     }
 

@@ -97,7 +97,8 @@ public sealed class OdeeoAd : BaseAdAudio
                 break;
             case AudioAdEvent.Failed:
                 // The next request prepares a new ad.
-                (stateShowAd, isCreateAd) = (State.Idle, false);
+                stateShowAd = State.Idle;
+                isCreateAd = false;
                 break;
             case AudioAdEvent.Closed:
                 if (stateShowAd == State.Showing) stateShowAd = State.Idle;

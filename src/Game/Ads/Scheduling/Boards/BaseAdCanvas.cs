@@ -44,7 +44,8 @@ public abstract class BaseAdCanvas : Component
     /// <summary>Returns a free board, or a new one from the template; null if too many are in use or there is no template.</summary>
     public virtual BaseAdCanvasObject? getAdsWithType(AdCanvasSize type, string placement, Vector2 pos, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY)
     {
-        var (free, used) = (ListOf(listAdsFree, type), ListOf(listAdsUse, type));
+        var free = ListOf(listAdsFree, type);
+        var used = ListOf(listAdsUse, type);
         if (used.Count >= MaxBoards) return null;
         var board = free.Find(b => b.isLoaded()) ?? free.FirstOrDefault() ?? NewBoard(type);
         if (board == null) return null;
@@ -52,7 +53,10 @@ public abstract class BaseAdCanvas : Component
         free.Remove(board);
         used.Add(board);
         board.setPlacement(placement);
-        (board.pos, board.forward, board.target, board.stateLoockat) = (pos, forward, _target, stateLookat);
+        board.pos = pos;
+        board.forward = forward;
+        board.target = _target;
+        board.stateLoockat = stateLookat;
         board.Owner.Position = pos;
         board.Owner.ActiveSelf = true;
         board.setFollowY(isFloowY, BaseAdCanvasObject.CurrentHeight);

@@ -33,7 +33,8 @@ public abstract partial class BaseAdCanvasObject
         foreach (var frame in listObBoard)
         {
             if (!frameHeights.TryGetValue(frame, out var height)) frameHeights[frame] = height = frame.LocalPosition.Y;
-            (frame.LocalScale, frame.LocalPosition) = (scaleAdSize, new(0, height * scaleAdSize.Y));
+            frame.LocalScale = scaleAdSize;
+            frame.LocalPosition = new(0, height * scaleAdSize.Y);
             frame.ActiveSelf = !isHideBillboard;
         }
     }

@@ -32,7 +32,8 @@ public abstract partial class BaseAdCanvasObject : Component
     /// <summary>Initialises a new board; the image fills it until there is an ad.</summary>
     public void initAds(BaseAdCanvas adhelper, string placement, Sprite? ttdf)
     {
-        (adCanvasHelper, this.placement) = (adhelper, placement);
+        adCanvasHelper = adhelper;
+        this.placement = placement;
         foreach (var face in listAdInfo)
             if (face.defaultMesh != null && ttdf != null)
                 face.defaultMesh.Sprite = ttdf;

@@ -6,7 +6,12 @@ public static partial class AdsHelperWrapper
     /// <summary>High enough to pass any level limit.</summary>
     const int AnyLevel = 99;
 
-    static AdsHelperWrapper() => Statics.OnReset(() => (countShowFull, IsRewardOK, AdsPace) = (0, false, 15));
+    static AdsHelperWrapper() => Statics.OnReset(() =>
+    {
+        countShowFull = 0;
+        IsRewardOK = false;
+        AdsPace = 15;
+    });
 
     /// <summary>Full-screen ads shown since the last rewarded request.</summary>
     public static int countShowFull;

@@ -86,7 +86,8 @@ public sealed class AdsNativeWrapper : Component
         if (state == AD_State.AD_LOAD_FAIL && !isLoaed) getPromo();
         if (state != AD_State.AD_LOAD_OK) return;
         tLoadAd = SdkUtil.SteadyMilis();
-        (isLoaed, isShowDuZero) = (true, false);
+        isLoaed = true;
+        isShowDuZero = false;
         adNativeObject.switchAdType(0);
         showAds();
     }

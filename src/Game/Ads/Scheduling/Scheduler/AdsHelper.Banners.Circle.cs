@@ -44,7 +44,11 @@ public sealed partial class AdsHelper
     void initMyBanner()
     {
         var text = Prefs.GetString("key_my_banner");
-        if (text.Length >= 6 && text.Split(';', StringSplitOptions.RemoveEmptyEntries) is [var image, var action, ..]) (imgBanner, actionBanner) = (image, action);
+        if (text.Length >= 6 && text.Split(';', StringSplitOptions.RemoveEmptyEntries) is [var image, var action, ..])
+        {
+            imgBanner = image;
+            actionBanner = action;
+        }
     }
 
     void showBNCircle(string placement, int maxH)

@@ -45,7 +45,13 @@ public sealed partial class AdsHelper
         }
         placement = BannerName(placement);
         if (AreBannersOff) return;
-        (memPlacementBn, bnPos, bnOrien, bnNmFlagCl, bnWidth, bnMaxH, bnDxCenter) = (placement, location, orien, flagCollapse, width, maxH, dxCenter);
+        memPlacementBn = placement;
+        bnPos = location;
+        bnOrien = orien;
+        bnNmFlagCl = flagCollapse;
+        bnWidth = width;
+        bnMaxH = maxH;
+        bnDxCenter = dxCenter;
         isShowBanner = true;
         bnIsWaitSessionAndStart = IsTooEarlyForBanners ? 0 : -1;
         if (bnIsWaitSessionAndStart == 0) return;

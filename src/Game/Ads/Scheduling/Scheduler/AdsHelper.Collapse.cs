@@ -30,7 +30,11 @@ public sealed partial class AdsHelper
         placement = CollapseName(placement);
         if (AreBannersOff) return false;
         memPlacementCl = memPlacementBn = placement;
-        (bnOrien, bnCollapsePos, bnClWidth, bnClDxCenter, bnMaxH) = (orien, location, width, dxCenter, maxH);
+        bnOrien = orien;
+        bnCollapsePos = location;
+        bnClWidth = width;
+        bnClDxCenter = dxCenter;
+        bnMaxH = maxH;
         var settings = getCfAdsPlacement(placement, dfFlagShow);
         if (settings is null or { flagShow: 0 } || !Allows(ExtraAds.CollapsibleBanners)) return ShowPlainInstead();
         var now = SdkUtil.SteadyMilis() / 1000;
@@ -82,7 +86,11 @@ public sealed partial class AdsHelper
     bool IsCollapseDue(AdCfPlacement settings, int level, long now)
     {
         if (level < settings.lvStart) return false;
-        if (level != settings.lv4countShow) (settings.lv4countShow, settings.countshow) = (level, 0);
+        if (level != settings.lv4countShow)
+        {
+            settings.lv4countShow = level;
+            settings.countshow = 0;
+        }
         else if (settings.maxShow < settings.countshow) return false;
         if (now - settings.timeShow < settings.delTime) return false;
         if (settings.apply_interval != 1) return true;

@@ -138,7 +138,8 @@ public sealed partial class AdsHelper
     void showTransFullGift()
     {
         if (!bgFullGift.Exists() || bgFullGift.Children.Count == 0) return;
-        var (cover, child) = (bgFullGift, bgFullGift.Children[0]);
+        var cover = bgFullGift;
+        var child = bgFullGift.Children[0];
         cover.ActiveSelf = child.ActiveSelf = false;
         AdsProcessCB.Instance().Enqueue(() => { if (cover.Exists() && cover.ActiveSelf) child.ActiveSelf = true; }, 1);
     }

@@ -53,7 +53,8 @@ public sealed partial class AdsHelper
         var substitutes = SubstitutesFirst(typeShowImg - SubstituteOffset, circle);
         if (slvf != null && circle == slvf.fullStepShowCircle && slvf.startlevel != lvFullStepStart && slvf.endLevel != lvFullStepEnd)
         {
-            (lvFullStepStart, lvFullStepEnd) = (slvf.startlevel, slvf.endLevel);
+            lvFullStepStart = slvf.startlevel;
+            lvFullStepEnd = slvf.endLevel;
             idxFullShowCircle = 0;
         }
         if (IsTestDevice)
@@ -102,7 +103,8 @@ public sealed partial class AdsHelper
     public bool isFull4Show(string placement, bool isOpenAds, bool isAll)
     {
         placement = placement.WithPrefix("full_");
-        var (circle, fallback) = (currConfig.fullStepShowCircle, currConfig.fullStepShowRe);
+        var circle = currConfig.fullStepShowCircle;
+        var fallback = currConfig.fullStepShowRe;
         return circle.Exists(IsReady) || ((isAll || circle.Count == 0) && fallback.Exists(IsReady));
 
         bool IsReady(int code) => IsFirstReady(code, placement);

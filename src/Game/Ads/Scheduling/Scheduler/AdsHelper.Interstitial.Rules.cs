@@ -61,7 +61,11 @@ public sealed partial class AdsHelper
     {
         var losses = currConfig.fullDeltaLose;
         var hasRule = countLose >= 1 && losses >= 2;
-        if (!hasRule || level != fullMemLv4CountLose) (fullMemLv4CountLose, fullStoreCountLose) = (level, 0);
+        if (!hasRule || level != fullMemLv4CountLose)
+        {
+            fullMemLv4CountLose = level;
+            fullStoreCountLose = 0;
+        }
         if (!hasRule) return true;
         var current = countLose % losses == 0 ? losses : countLose % losses;
         if (fullStoreCountLose + current < losses) return false;

@@ -31,7 +31,8 @@ public sealed partial class AdsHelper
 
     void loadGiftCircle(string placement, AdCallBack? cb)
     {
-        var (circle, fallback) = (currConfig.giftStepShowCircle, currConfig.giftStepShowRe);
+        var circle = currConfig.giftStepShowCircle;
+        var fallback = currConfig.giftStepShowRe;
         if (circle.Count == 0 && fallback.Count == 0) initListGift();
         giftWalk.Start(circle, fallback, Wrapped(ref idxGiftShowCircle, circle.Count), cb);
         giftWalk.TryNetworks((code, callback) => Load(AdFormat.Rewarded, code, placement, callback));
@@ -150,7 +151,8 @@ public sealed partial class AdsHelper
     {
         placement = placement.WithPrefix("gift_");
         if (isDisableAds(2)) return false;
-        var (circle, fallback) = (currConfig.giftStepShowCircle, currConfig.giftStepShowRe);
+        var circle = currConfig.giftStepShowCircle;
+        var fallback = currConfig.giftStepShowRe;
         return circle.Exists(IsReady) || ((isAll || circle.Count == 0) && fallback.Exists(IsReady));
 
         bool IsReady(int code) => getAdsFromId(code) is { } network && network.getGiftLoaded(placement) > 0;

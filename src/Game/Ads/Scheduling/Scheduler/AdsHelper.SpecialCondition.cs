@@ -28,9 +28,11 @@ public sealed partial class AdsHelper
     bool ApplySpecial(SpecialConditionShow condition)
     {
         var isNew = condition.startCon != specialStartCurr || condition.endCon != specialEndCurr;
-        (specialStartCurr, specialEndCurr) = (condition.startCon, condition.endCon);
+        specialStartCurr = condition.startCon;
+        specialEndCurr = condition.endCon;
         if (condition.deltal4Show > 1) fullDeltalTimeCurr = condition.deltal4Show;
-        var (hasFull, hasGift) = (condition.stepFull.Length > 3, condition.stepGift.Length > 3);
+        var hasFull = condition.stepFull.Length > 3;
+        var hasGift = condition.stepGift.Length > 3;
         isApplySpec = hasFull || hasGift;
         if (!isNew) return false;
         if (hasFull) currConfig.parSerStepFull(condition.stepFull);

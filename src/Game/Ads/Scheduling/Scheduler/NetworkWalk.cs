@@ -17,7 +17,8 @@ sealed class NetworkWalk(Action? onNoneFound = null)
 
     public void Start(List<int> circle, List<int> fallback, int from, AdCallBack? cb)
     {
-        (this.circle, this.fallback) = (circle, fallback);
+        this.circle = circle;
+        this.fallback = fallback;
         onFallback = circle.Count == 0;
         position = onFallback ? 0 : from;
         left = onFallback ? fallback.Count : circle.Count;
@@ -51,7 +52,9 @@ sealed class NetworkWalk(Action? onNoneFound = null)
         IsFromCircle = !onFallback;
         position = (position + 1) % list.Count;
         if (--left > 0 || onFallback) return true;
-        (onFallback, position, left) = (true, 0, fallback.Count);
+        onFallback = true;
+        position = 0;
+        left = fallback.Count;
         return true;
     }
 

@@ -92,7 +92,8 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
     /// <summary>Returns a random index with the given probabilities. If they add up to less than 1, the last index gets the remainder.</summary>
     public static int GetRandomIndex(float[] rates)
     {
-        var (value, sum) = (Dice.Shared.NextSingle(), 0f);
+        var value = Dice.Shared.NextSingle();
+        var sum = 0f;
         for (var i = 0; i < rates.Length; i++)
             if (value < (sum += rates[i]))
                 return i;

@@ -55,7 +55,8 @@ public sealed partial class BladeController : Component
 
     void FollowFinger(Touch finger)
     {
-        var (worldPosition, canvasPosition) = (Camera.Main!.ToWorld(finger.Screen), Canvas.FromScreen(finger.Screen));
+        var worldPosition = Camera.Main!.ToWorld(finger.Screen);
+        var canvasPosition = Canvas.FromScreen(finger.Screen);
         // When the newer of two fingers is lifted, the older one takes over with a new stroke.
         if (finger.Phase == TouchPhase.Began || !slicing)
         {
@@ -78,7 +79,8 @@ public sealed partial class BladeController : Component
 
     void ContinueStroke(Vector2 position)
     {
-        var (path, move) = (stroke.End - stroke.Start, position - stroke.End);
+        var path = stroke.End - stroke.Start;
+        var move = position - stroke.End;
         if (path.Length() < MinStrokeLength || Vector2.Dot(path, move) >= 0) stroke.End = position;
         // At high frame rates each move is short, so they add up until they are long enough.
         else if (move.Length() >= MinStrokeLength) BeginStroke(stroke.End, position);

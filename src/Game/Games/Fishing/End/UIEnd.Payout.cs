@@ -28,7 +28,8 @@ public sealed partial class UIEnd
     public void OnAdsX2Click()
     {
         if (isPaid) return;
-        var (round, hammers) = (count, reciveHeart);
+        var round = count;
+        var hammers = reciveHeart;
         RewardVideo.Watch("X2HeartFishing", this, () =>
         {
             if (round != count) PaySecondHalf(hammers);

@@ -92,7 +92,11 @@ public sealed partial class HookController : SceneSingleton<HookController>
     /// <summary>Stops the hook, and remembers its velocity for the end of the pause.</summary>
     void Freeze()
     {
-        if (rb != null) (curV, rb.Velocity) = (rb.Velocity, Vector2.Zero);
+        if (rb != null)
+        {
+            curV = rb.Velocity;
+            rb.Velocity = Vector2.Zero;
+        }
     }
 
     IEnumerator Loop()

@@ -18,9 +18,20 @@ static class CutEffects
         GrowAndFade(flash, 0.3f, 1.3f, 0.1f, 0.28f);
 
         fx.At("Drops").Burst(Sea.Pieces, 12, 0.9f, "juice-drop-" + juice).With(static p =>
-            (p.StartSpeed, p.Life, p.Gravity, p.Spin, p.PlayOnEnable) = ((2, 5.5f), (0.4f, 0.7f), new Vector2(0, -9), (-200, 200), true));
+        {
+            p.StartSpeed = (2, 5.5f);
+            p.Life = (0.4f, 0.7f);
+            p.Gravity = new Vector2(0, -9);
+            p.Spin = (-200, 200);
+            p.PlayOnEnable = true;
+        });
         fx.At("Sparks").Burst(Sea.Blade, 5, 0.9f, "slash-spark").With(static p =>
-            (p.StartSpeed, p.Life, p.Spin, p.PlayOnEnable) = ((1, 3), (0.25f, 0.5f), (-200, 200), true));
+        {
+            p.StartSpeed = (1, 3);
+            p.Life = (0.25f, 0.5f);
+            p.Spin = (-200, 200);
+            p.PlayOnEnable = true;
+        });
         Tweening.Call(Seconds, fx.Destroy, fx);
     });
 

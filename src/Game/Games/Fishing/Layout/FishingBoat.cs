@@ -20,14 +20,20 @@ static class FishingBoat
         var hookRest = boat.At("HookRest");
         hookRest.LocalRotation = 180;
         var hook = hookRest.At("Hook");
-        (hook.Tag, hook.LocalRotation) = (Tags.Hook, 180);
+        hook.Tag = Tags.Hook;
+        hook.LocalRotation = 180;
         var size = new Vector2(92, 98) / Sea.PixelsPerUnit;
         hook.At("Picture", (0.5f - hookPivot.X) * size.X, (0.5f - hookPivot.Y) * size.Y).AddSprite("hook", Sea.Hook, 1);
         hook.Add(new CircleCollider { Radius = 0.17f, Offset = new Vector2(0, -0.3f), IsTrigger = true });
         var aim = hook.At("Aim");
         for (var i = 0; i < AimDots; i++) aim.At("Dot", 0, -0.75f - 0.3f * i).AddSprite("bubble-1", Sea.Mines, scale: 1.25f).Tint = Color.White.WithAlpha(1 - 0.15f * i);
         var caught = hook.At("Caught", 0, -0.3f).Burst(Sea.Splash, 8, 1.6f, "bubble-1", "bubble-2").With(p =>
-            (p.StartSpeed, p.Life, p.Drag, p.Gravity) = ((0.6f, 1.8f), (0.4f, 0.8f), 2, new Vector2(0, 1.5f)));
+        {
+            p.StartSpeed = (0.6f, 1.8f);
+            p.Life = (0.4f, 0.8f);
+            p.Drag = 2;
+            p.Gravity = new Vector2(0, 1.5f);
+        });
         hook.Add(new HookController
         {
             itemHolder = hook.At("Catch", 0, (8 - 70) / Sea.PixelsPerUnit),

@@ -29,7 +29,12 @@ static class FishingItems
             SetUpSlicing(s, body, visual, kind);
             s.fishtype = FishType.Special;
             s.hitFX = body.At("Hits").Burst(Sea.Blade, 5, 1.6f, "slash-spark", "juice-drop-pink").With(static p =>
-                (p.StartSpeed, p.Life, p.Gravity, p.MaxCount) = ((2, 5), (0.25f, 0.5f), new Vector2(0, -6), 80));
+            {
+                p.StartSpeed = (2, 5);
+                p.Life = (0.25f, 0.5f);
+                p.Gravity = new Vector2(0, -6);
+                p.MaxCount = 80;
+            });
         });
     });
 
@@ -53,12 +58,22 @@ static class FishingItems
         });
         return body.Add<ItemMovingController>(m =>
         {
-            (m.visual, m.fishCol, m.massFish, m.point) = (visual, body.Get<Collider>()!, kind.Mass, kind.Points);
-            (m.speed, m.stopTime, m.radius) = (kind.Speed, kind.Rest, (kind.Width + kind.Height) / 4 / Sea.PixelsPerUnit);
+            m.visual = visual;
+            m.fishCol = body.Get<Collider>()!;
+            m.massFish = kind.Mass;
+            m.point = kind.Points;
+            m.speed = kind.Speed;
+            m.stopTime = kind.Rest;
+            m.radius = (kind.Width + kind.Height) / 4 / Sea.PixelsPerUnit;
             var maxX = SeaHalfWidth - kind.Width / 2 / Sea.PixelsPerUnit;
-            (m.bottomArea, m.topArea) = (new Vector2(-maxX, kind.Depth.Bottom), new Vector2(maxX, kind.Depth.Top));
-            (m.canFlip, m.canLook, m.detectionRadius) = (kind.IsAlive, kind.Schooling > 0, SightRadius);
-            (m.coheisionBias, m.aligmentBias, m.seperationBias) = (0.35f * kind.Schooling, 0.6f * kind.Schooling, 1.6f * kind.Schooling);
+            m.bottomArea = new Vector2(-maxX, kind.Depth.Bottom);
+            m.topArea = new Vector2(maxX, kind.Depth.Top);
+            m.canFlip = kind.IsAlive;
+            m.canLook = kind.Schooling > 0;
+            m.detectionRadius = SightRadius;
+            m.coheisionBias = 0.35f * kind.Schooling;
+            m.aligmentBias = 0.6f * kind.Schooling;
+            m.seperationBias = 1.6f * kind.Schooling;
         });
     }
 
@@ -72,7 +87,8 @@ static class FishingItems
 
     static void SetUpSlicing(SlashItemController slash, SceneObject body, SceneObject visual, ItemKind kind)
     {
-        (slash.whole, slash.fishCol) = (visual, body.Get<Collider>()!);
+        slash.whole = visual;
+        slash.fishCol = body.Get<Collider>()!;
         slash.slashedFx = (parent, position, direction) => CutEffects.Show(parent, position, direction, kind.Juice);
         if (kind.Tag == Tags.Gift && kind != FishingTable.BigFish) return;
         slash.inside = Sea.Sprite(kind.Picture + "-inside");

@@ -15,7 +15,9 @@ static class FishingPanel
         var shop = BuildShop(popups);
         return shop.uiFishing = panel.Add<UIFishing>(f =>
         {
-            (f.timerText, f.uiBuyBooster, f.gift) = (time, shop, FishingTable.Gift);
+            f.timerText = time;
+            f.uiBuyBooster = shop;
+            f.gift = FishingTable.Gift;
             (f.boosterPower, f.powerNum, f.plusPower) = power;
             (f.boosterTime, f.timeNum, f.plusTime) = clockBooster;
         });

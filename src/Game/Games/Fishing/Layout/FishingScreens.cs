@@ -28,12 +28,15 @@ static class FishingScreens
 
         return root.Add<UIController>(c =>
         {
-            (c.setting, c.textheart, c.textTicket) = (pause, hammers.ValueOf(), tickets.ValueOf());
+            c.setting = pause;
+            c.textheart = hammers.ValueOf();
+            c.textTicket = tickets.ValueOf();
             c.uiStart = StartPanel.Build(panels, taps, tutorial);
             NoAdsPanel.Build<UINoADS>(popups, c.uiStart.Owner, static offer => offer.Initialize());
             c.uiFishing = FishingPanel.Build(panels, popups);
             c.uiSlash = BuildSlashPanel(panels, bar);
-            (c.uiSlash.uiEnd, c.uiSlash.uiNewItem) = (EndPanel.Build(root.Layer("End", EndOrder), coins), BuildNewItemPanel(popups));
+            c.uiSlash.uiEnd = EndPanel.Build(root.Layer("End", EndOrder), coins);
+            c.uiSlash.uiNewItem = BuildNewItemPanel(popups);
             c.uiSetting = PauseScreen.Build<UISetting>(popups);
         });
     }

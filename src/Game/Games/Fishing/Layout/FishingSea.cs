@@ -47,10 +47,29 @@ static class FishingSea
         CutEffects.GrowAndFade(fx.At("Flash").AddSprite("explosion-flash", Sea.Splash, 2), 0.9f, 1.1f, 0.1f, 0.25f);
         CutEffects.GrowAndFade(fx.At("Ring").AddSprite("explosion-ring", Sea.Splash, 1), 0.2f, 1.1f, 0.3f, 0.3f);
         fx.At("Puffs").Burst(Sea.Splash, 8, 1, puffs).With(static p =>
-            (p.StartSpeed, p.Drag, p.Life, p.Spin, p.SizeOverLife, p.PlayOnEnable) = ((1.5f, 3.5f), 3, (0.45f, 0.65f), (-90, 90), new Curve((0, 1), (1, 0.2f)), true));
+        {
+            p.StartSpeed = (1.5f, 3.5f);
+            p.Drag = 3;
+            p.Life = (0.45f, 0.65f);
+            p.Spin = (-90, 90);
+            p.SizeOverLife = new Curve((0, 1), (1, 0.2f));
+            p.PlayOnEnable = true;
+        });
         fx.At("Shards").Burst(Sea.Splash, 9, 1, shards).With(static p =>
-            (p.StartSpeed, p.Life, p.Gravity, p.Spin, p.PlayOnEnable) = ((2, 5), (0.5f, 0.9f), new Vector2(0, -4), (-360, 360), true));
+        {
+            p.StartSpeed = (2, 5);
+            p.Life = (0.5f, 0.9f);
+            p.Gravity = new Vector2(0, -4);
+            p.Spin = (-360, 360);
+            p.PlayOnEnable = true;
+        });
         fx.At("Bubbles").Burst(Sea.Splash, 14, 1, "bubble-1", "bubble-2").With(static p =>
-            (p.StartSpeed, p.Drag, p.Life, p.Gravity, p.PlayOnEnable) = ((0.5f, 3), 3, (0.6f, 1.2f), new Vector2(0, 2), true));
+        {
+            p.StartSpeed = (0.5f, 3);
+            p.Drag = 3;
+            p.Life = (0.6f, 1.2f);
+            p.Gravity = new Vector2(0, 2);
+            p.PlayOnEnable = true;
+        });
     });
 }

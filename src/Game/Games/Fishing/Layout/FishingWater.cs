@@ -33,9 +33,22 @@ static class FishingWater
     static Water2DSplashFX BuildSplash(SceneObject parent)
     {
         var splash = parent.At("Splash");
-        var drops = splash.At("Drops").Burst(Sea.Splash, 0, 1, "water-drop").With(static p => (p.Direction, p.Spread, p.FacesVelocity, p.Area, p.MinY) = (90, 70, true, new Vector2(0.3f, 0), FishingScenery.WaterTop - 0.15f));
+        var drops = splash.At("Drops").Burst(Sea.Splash, 0, 1, "water-drop").With(static p =>
+        {
+            p.Direction = 90;
+            p.Spread = 70;
+            p.FacesVelocity = true;
+            p.Area = new Vector2(0.3f, 0);
+            p.MinY = FishingScenery.WaterTop - 0.15f;
+        });
         var bubbles = splash.At("Bubbles", 0, -0.2f).Burst(Sea.Boat, 0, 1, "bubble-1", "bubble-2").With(static p =>
-            (p.Direction, p.Spread, p.StartSpeed, p.Gravity, p.Area) = (-90, 120, (0.3f, 1.2f), new Vector2(0, 2), new Vector2(0.4f, 0.2f)));
+        {
+            p.Direction = -90;
+            p.Spread = 120;
+            p.StartSpeed = (0.3f, 1.2f);
+            p.Gravity = new Vector2(0, 2);
+            p.Area = new Vector2(0.4f, 0.2f);
+        });
         return splash.Add(new Water2DSplashFX { DropParticles = drops, BubbleParticles = bubbles });
     }
 }

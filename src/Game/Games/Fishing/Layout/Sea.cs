@@ -42,7 +42,10 @@ static class Sea
     public static Particles Burst(this SceneObject o, int layer, int count, float scale, params string[] sprites) => o.Add<Particles>(p =>
     {
         p.Sprites = [.. sprites.Select(Sprite)];
-        (p.SortingLayer, p.Burst, p.Duration, p.StayBehind) = (layer, count, 0, true);
+        p.SortingLayer = layer;
+        p.Burst = count;
+        p.Duration = 0;
+        p.StayBehind = true;
         var size = p.Sprites[0].Size.Y / PixelsPerUnit * scale;
         p.StartSize = (size * 0.6f, size);
     });

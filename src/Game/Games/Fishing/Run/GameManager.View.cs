@@ -55,13 +55,15 @@ public sealed partial class GameManager
 
     IEnumerator Approach(Vector2 position, float halfHeight, float seconds)
     {
-        var (from, fromHeight) = (view.Position, ViewCamera.HalfHeight);
+        var from = view.Position;
+        var fromHeight = ViewCamera.HalfHeight;
         for (var elapsed = Time.Delta; elapsed < seconds; elapsed += Time.Delta)
         {
             view.Position = Vector2.Lerp(from, position, elapsed / seconds);
             ViewCamera.HalfHeight = float.Lerp(fromHeight, halfHeight, elapsed / seconds);
             yield return Wait.Frame;
         }
-        (view.Position, ViewCamera.HalfHeight) = (position, halfHeight);
+        view.Position = position;
+        ViewCamera.HalfHeight = halfHeight;
     }
 }

@@ -44,7 +44,8 @@ public sealed class BucketAnimator : Component
     {
         Tweens.Kill(Owner);
         front.ActiveSelf = false;
-        (Owner.Position, Owner.LocalScale) = (originPos, new Vector2(BoatScale));
+        Owner.Position = originPos;
+        Owner.LocalScale = new Vector2(BoatScale);
     }
 
     /// <summary>Squashes the bucket for a moment, as an item drops in or flies out.</summary>

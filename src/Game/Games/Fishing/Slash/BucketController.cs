@@ -88,17 +88,20 @@ public sealed partial class BucketController : SceneSingleton<BucketController>
     {
         yield return Wait.Seconds(SecondsToSky);
         if (Game.gameState != GameState.SlashFish) yield break;
-        var (thrown, batchSize) = (0, GetRandomBatchSize());
+        var thrown = 0;
+        var batchSize = GetRandomBatchSize();
         foreach (var item in Owner.Children.ToArray())
         {
             if (item.GetBelow<SlashItemController>(withInactive: true)!.fishtype == FishType.Special)
             {
-                (haveGift, giftTrans) = (true, item);
+                haveGift = true;
+                giftTrans = item;
                 continue;
             }
             if (thrown == batchSize)
             {
-                (thrown, batchSize) = (0, GetRandomBatchSize());
+                thrown = 0;
+                batchSize = GetRandomBatchSize();
                 yield return Wait.Seconds(Dice.Between(minSpawnDelay - 0.5f / batchSize, maxSpawnDelay) - 0.5f / batchSize);
             }
             // Played once per batch, since the blade needs the other audio sources.

@@ -27,7 +27,8 @@ static class CakeCutter
         var renderer = target.Get<SpriteRenderer>()!;
         // Each cut is drawn over the previous one and its inside.
         renderer.SortingOrder = sortingOrder = (sortingOrder + 2) % 10000;
-        var (from, to) = (position - direction * CutHalfLength, position + direction * CutHalfLength);
+        var from = position - direction * CutHalfLength;
+        var to = position + direction * CutHalfLength;
         FindCrossings(renderer, from, to);
         cuts.Clear();
         if (Slicer.Cut(from, to, target, cuts) == 0) return null;
@@ -45,7 +46,8 @@ static class CakeCutter
     static void FindCrossings(SpriteRenderer renderer, Vector2 from, Vector2 to)
     {
         crossings.Clear();
-        var (begin, longest) = (-1, 0f);
+        var begin = -1;
+        var longest = 0f;
         for (var i = 0; i <= Samples; i++)
         {
             var isSolid = i < Samples && IsSolid(renderer, At(i));
@@ -62,7 +64,8 @@ static class CakeCutter
 
     static bool IsSolid(SpriteRenderer renderer, Vector2 position)
     {
-        var (area, local) = (renderer.LocalBounds, renderer.Owner.FromWorld(position));
+        var area = renderer.LocalBounds;
+        var local = renderer.Owner.FromWorld(position);
         return area.Contains(local) && renderer.Sprite!.AlphaAt(new Vector2((local.X - area.X) / area.Width, (local.Y - area.Y) / area.Height)) > MinSolidAlpha;
     }
 

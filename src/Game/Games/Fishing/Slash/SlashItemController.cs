@@ -72,8 +72,10 @@ public sealed partial class SlashItemController : Component
     static void Launch(SceneObject piece, Vector2 velocity, float spin)
     {
         var body = piece.Get<Body>()!;
-        (body.Kind, body.GravityScale) = (BodyKind.Dynamic, PieceGravity);
-        (body.Velocity, body.Spin) = (velocity, spin * (0.3f + Dice.Shared.NextSingle()));
+        body.Kind = BodyKind.Dynamic;
+        body.GravityScale = PieceGravity;
+        body.Velocity = velocity;
+        body.Spin = spin * (0.3f + Dice.Shared.NextSingle());
     }
 
     Vector2 ScreenPosition => Camera.Main!.ToScreen(Owner.Parent!.Position);

@@ -24,7 +24,9 @@ public sealed class UISlash : SceneSingleton<UISlash>
 
     public void Initialize()
     {
-        (score, bestBefore, missionScoreBefore) = (0, UIEnd.GetHighestScore(), DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score));
+        score = 0;
+        bestBefore = UIEnd.GetHighestScore();
+        missionScoreBefore = DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score);
         scoreText.Text = "0";
         Owner.ActiveSelf = tutorial.ActiveSelf = true;
         topSetting.ActiveSelf = uiEnd.Owner.ActiveSelf = uiNewItem.Owner.ActiveSelf = false;

@@ -22,10 +22,12 @@ public sealed class SetUpMatStealth : Component
         var fades = slice is { dispappear.choose: true };
         var crosses = !fades && slice is { dispappearUpper.choose: true };
         var factory = SpawnFactory.Instance!;
-        (factory._fade, factory.fadeUpper) = (fades, crosses);
+        factory._fade = fades;
+        factory.fadeUpper = crosses;
         factory._apper = (fades || crosses) && slice!.dispappear.chooseFadeOut;
         if (!fades && !crosses) return;
         var fade = fades ? slice!.dispappear : slice!.dispappearUpper;
-        (SpawnCarpet.Instance!.fadeTime, SpawnCarpet.Instance.fadeDuration) = (fade.fadeTime, fade.fadeDuration);
+        SpawnCarpet.Instance!.fadeTime = fade.fadeTime;
+        SpawnCarpet.Instance.fadeDuration = fade.fadeDuration;
     }
 }

@@ -39,7 +39,8 @@ public sealed class TrapController : Component
 
     protected override void OnContactBegin(Contact contact)
     {
-        var (game, hero) = (GameManager.Instance!, PimbrelMain.Instance!);
+        var game = GameManager.Instance!;
+        var hero = PimbrelMain.Instance!;
         if (contact.OtherObject.Layer != game.PimbrelMain_LayerIndex) return;
         hero.rb.GravityScale = 0;
         var badge = ScoreController.Instance!.shield;

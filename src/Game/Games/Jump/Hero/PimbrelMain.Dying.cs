@@ -34,7 +34,9 @@ public sealed partial class PimbrelMain
     {
         Revive(position);
         SetHop(2.5f, 2);
-        (_pimbrelFly, _userBooter, isLanding) = (FlyPimbrel.NONE, false, false);
+        _pimbrelFly = FlyPimbrel.NONE;
+        _userBooter = false;
+        isLanding = false;
         pelican.ActiveSelf = rocket.ActiveSelf = false;
     }
 

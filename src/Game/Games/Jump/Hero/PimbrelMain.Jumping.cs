@@ -38,7 +38,8 @@ public sealed partial class PimbrelMain
 
     public void SetHop(float height, float gravity)
     {
-        (jumpHeight, gravityScale) = (height, gravity);
+        jumpHeight = height;
+        gravityScale = gravity;
         velocity = MathF.Sqrt(2 * height * -HopGravity);
     }
 

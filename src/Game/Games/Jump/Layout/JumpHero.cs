@@ -41,8 +41,14 @@ static class JumpHero
 
         hero.Add<PimbrelMain>(h =>
         {
-            (h.skeletonAnimation, h.animator, h.rb, h.rocket, h.pelican) = (figure, animator, body, rocket, pelican);
-            (h.startPosPelican, h.targetPosPelican, h.endPosPelican) = (hero.At("PelicanStart", -4.5f, 3), hero.At("PelicanTarget", 0.35f, 1.3f), hero.At("PelicanEnd", 4.5f, 4));
+            h.skeletonAnimation = figure;
+            h.animator = animator;
+            h.rb = body;
+            h.rocket = rocket;
+            h.pelican = pelican;
+            h.startPosPelican = hero.At("PelicanStart", -4.5f, 3);
+            h.targetPosPelican = hero.At("PelicanTarget", 0.35f, 1.3f);
+            h.endPosPelican = hero.At("PelicanEnd", 4.5f, 4);
             AddEffects(hero, h);
             h.contacts = hero.Add(new SliceContacts { hero = h, floor = game.floorCarpet.Get<PimbrelCarpet>()! });
         });
@@ -58,18 +64,36 @@ static class JumpHero
         h.landing_fx_perfect = hero.At("PerfectLanding", 0, soles).With(fx =>
         {
             fx.At("Ring").Burst(World.Puffs, 1, 1.2f, "art/jump/fx-ring-perfect").With(p =>
-                (p.StartSpeed, p.Life, p.StayBehind, p.SizeOverLife, p.AlphaOverLife) = ((0, 0), (0.35f, 0.35f), true, new Curve((0, 0.42f), (1, 1)), new Curve((0, 1), (0.4f, 1), (1, 0))));
+            {
+                p.StartSpeed = (0, 0);
+                p.Life = (0.35f, 0.35f);
+                p.StayBehind = true;
+                p.SizeOverLife = new Curve((0, 0.42f), (1, 1));
+                p.AlphaOverLife = new Curve((0, 1), (0.4f, 1), (1, 0));
+            });
             fx.At("Stars", 0, 0.2f).FlyingBurst(World.Front, 9, (1.8f, 3.4f), 0.75f, stars);
         }).Add<Effect>();
         h.landing_fx = hero.At("Landing", 0, soles).With(fx => fx.Burst(World.Puffs, 6, 0.8f, puffs).With(p =>
         {
-            (p.StartSpeed, p.Life, p.StayBehind, p.Direction, p.Spread, p.Drag) = ((0.8f, 1.8f), (0.35f, 0.55f), true, 90, 170, 4);
-            (p.Area, p.SizeOverLife) = (new Vector2(0.8f, 0), new Curve((0, 0.5f), (1, 1.2f)));
+            p.StartSpeed = (0.8f, 1.8f);
+            p.Life = (0.35f, 0.55f);
+            p.StayBehind = true;
+            p.Direction = 90;
+            p.Spread = 170;
+            p.Drag = 4;
+            p.Area = new Vector2(0.8f, 0);
+            p.SizeOverLife = new Curve((0, 0.5f), (1, 1.2f));
         })).Add<Effect>();
         h.takeOff = hero.At("TakeOff", 0, soles).With(fx => fx.Burst(World.Puffs, 3, 0.5f, puffs).With(p =>
         {
-            (p.StartSpeed, p.Life, p.StayBehind, p.Direction, p.Spread, p.Drag) = ((0.5f, 1.1f), (0.25f, 0.4f), true, 90, 180, 4);
-            (p.Area, p.SizeOverLife) = (new Vector2(0.5f, 0), new Curve((0, 0.5f), (1, 1.2f)));
+            p.StartSpeed = (0.5f, 1.1f);
+            p.Life = (0.25f, 0.4f);
+            p.StayBehind = true;
+            p.Direction = 90;
+            p.Spread = 180;
+            p.Drag = 4;
+            p.Area = new Vector2(0.5f, 0);
+            p.SizeOverLife = new Curve((0, 0.5f), (1, 1.2f));
         })).Add<Effect>();
         h.hitLeft = hero.At("HitLeft", -0.3f).With(fx => fx.FlyingBurst(World.Front, 12, (2, 4.5f), 0.9f, stars)).Add<Effect>();
         h.hitRight = hero.At("HitRight", 0.3f).With(fx => fx.FlyingBurst(World.Front, 12, (2, 4.5f), 0.9f, stars)).Add<Effect>();
@@ -97,7 +121,12 @@ static class JumpHero
     /// <summary>Adds a burst of particles that fly apart and fall.</summary>
     static Particles FlyingBurst(this SceneObject o, int layer, int count, (float, float) speed, float scale, string[] sprites) => o.Burst(layer, count, scale, sprites).With(p =>
     {
-        (p.StartSpeed, p.Life, p.StayBehind, p.Gravity, p.Spin) = (speed, (0.5f, 0.9f), true, new Vector2(0, -7), (-240, 240));
-        (p.StartSize, p.SizeOverLife) = ((0.6f * p.StartSize.Max, p.StartSize.Max), new Curve((0, 0.6f), (0.15f, 1), (0.6f, 1), (1, 0.3f)));
+        p.StartSpeed = speed;
+        p.Life = (0.5f, 0.9f);
+        p.StayBehind = true;
+        p.Gravity = new Vector2(0, -7);
+        p.Spin = (-240, 240);
+        p.StartSize = (0.6f * p.StartSize.Max, p.StartSize.Max);
+        p.SizeOverLife = new Curve((0, 0.6f), (0.15f, 1), (0.6f, 1), (1, 0.3f));
     });
 }

@@ -47,7 +47,11 @@ static class JumpPrizes
         icon.MoveLocalYTo(0.08f, 0.7f).PingPong();
         gift.Add(new CircleCollider { Radius = 0.35f, IsTrigger = true });
         var fx = prizes.At("Caught").With(f => f.Burst(World.Front, 14, 0.8f, "art/jump/fx-star-1", "art/jump/fx-glint").With(p =>
-            (p.StartSpeed, p.Life, p.StayBehind) = ((1.5f, 4), (0.3f, 0.6f), true))).Add<Effect>();
+        {
+            p.StartSpeed = (1.5f, 4);
+            p.Life = (0.3f, 0.6f);
+            p.StayBehind = true;
+        })).Add<Effect>();
         return gift.Add(new GiftManager { fx = fx });
     }
 }

@@ -22,7 +22,8 @@ static class JumpScenery
         camera.Add<Camera>();
         camera.Add<CameraFollowController>(c =>
         {
-            (c.background, c.maxY) = (background.Rect!, BackgroundEnd);
+            c.background = background.Rect!;
+            c.maxY = BackgroundEnd;
             for (var map = 0; map < maps.Length; map++)
             {
                 c._listBackGround.Add(BackgroundPath(map));
@@ -63,7 +64,8 @@ static class JumpScenery
         {
             var clouds = bank.At("Row", 0, halfHeight - 2 * halfHeight * row / (rows - 1)).AddSprite("cloud-row", World.Ground, 2).Get<SpriteRenderer>()!;
             // The last row is flipped, so that the lower edge of the bank is round as well.
-            (clouds.FlipX, clouds.FlipY) = (row % 2 != 0, row == rows - 1);
+            clouds.FlipX = row % 2 != 0;
+            clouds.FlipY = row == rows - 1;
         }
         game._moveCloud = camera.Add(new MoveCloud
         {

@@ -15,13 +15,15 @@ static class JumpTower
         shards.Owner.ActiveSelf = false;
         var plate = BuildSlice(tower, "Plate", "plate", shards);
         plate.Owner.LocalPosition = new Vector2(0, PlateY);
-        (plate.islife, plate.rod.ActiveSelf) = (false, false);
+        plate.islife = false;
+        plate.rod.ActiveSelf = false;
         game.floorCarpet = plate.Owner;
         game.skeletonAnimationCarpetStart = plate.skeletonAnimation;
 
         var left = tower.At("leftPos", -SpawnX, PlateY + PimbrelCarpet.CarpetHeight);
         var right = tower.At("rightPos", SpawnX, PlateY + PimbrelCarpet.CarpetHeight);
-        (game.leftPosInitPosition, game.rightPosInitPosition) = (left.LocalPosition, right.LocalPosition);
+        game.leftPosInitPosition = left.LocalPosition;
+        game.rightPosInitPosition = right.LocalPosition;
         var stones = tower.Add<ControllerStone>();
         tower.Add<SpawnFactory>();
         tower.Add(new SpawnCarpet
@@ -48,7 +50,11 @@ static class JumpTower
             gift.ActiveSelf = false;
             var streak = slice.At("Streak");
             streak.Burst(World.SliceOverlays, 1, 1, "art/jump/fx-streak-0").With(p =>
-                (p.StartSpeed, p.Life, p.AlphaOverLife) = ((0, 0), (0.4f, 0.4f), new Curve((0, 0), (0.25f, 1), (1, 0))));
+            {
+                p.StartSpeed = (0, 0);
+                p.Life = (0.4f, 0.4f);
+                p.AlphaOverLife = new Curve((0, 0), (0.25f, 1), (1, 0));
+            });
             result = slice.Add(new PimbrelCarpet
             {
                 skeletonAnimation = cake,

@@ -46,7 +46,8 @@ public sealed partial class UIpopupChallenge
     public void handleVisual(string description, Sprite background, Sprite thumbnail, Color color)
     {
         demoText.SetTextByKey(description);
-        (backGround.Sprite, thumbnailMap.Sprite) = (background, thumbnail);
+        backGround.Sprite = background;
+        thumbnailMap.Sprite = thumbnail;
         titleText.Style = titleText.Style with { OutlineColor = color };
     }
 }

@@ -22,7 +22,8 @@ public sealed partial class UIpopupChallenge : Component
         ShowPrize(hammer, hammerCount, Game.hammerRewardCountChallenge);
         ShowPrize(ticket, ticketCount, Game.ticketRewardCountChallenge);
         SaveArray();
-        (playChallenge.Clicked, exitChallenge.Clicked) = (ClickPlayChallenge, ExitChallenge);
+        playChallenge.Clicked = ClickPlayChallenge;
+        exitChallenge.Clicked = ExitChallenge;
         Owner.ActiveSelf = true;
     }
 

@@ -32,7 +32,8 @@ public static class JumpPacing
         {
             data.Add(LevelConfig.EASY, 0.75f, Ramp(8 + 2 * level, 3 - 0.08f * level, 2.7f - 0.08f * level));
             var reward = data.timeMoveEasay[^1].reward;
-            (reward.hammerRewardCount, reward.ticketRewardCount) = (2 + level, level < 2 ? 0 : 1);
+            reward.hammerRewardCount = 2 + level;
+            reward.ticketRewardCount = level < 2 ? 0 : 1;
         }
         return data
             .Add(LevelConfig.MEDIUM, 0.8f, 2.4f, 2.2f, 2.1f)
@@ -50,7 +51,8 @@ public static class JumpPacing
         for (var level = 0; level < 5; level++)
         {
             var run = StealthRun(level > 0, Ramp(8 + 2 * level, 1.8f, 1.55f));
-            (run.reward.hammerRewardCount, run.reward.ticketRewardCount) = (2 + level, level < 2 ? 0 : 1);
+            run.reward.hammerRewardCount = 2 + level;
+            run.reward.ticketRewardCount = level < 2 ? 0 : 1;
             data.Easy.Add(run);
         }
         data.medium.Add(StealthRun(false, 1.7f, 1.6f, 1.6f));

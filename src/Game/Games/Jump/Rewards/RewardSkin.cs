@@ -16,7 +16,8 @@ public sealed class RewardSkin : Component
     public void Initialize(string name)
     {
         ChainSkinPimbrel(name);
-        (btnClaim.Clicked, btnNoThank.Clicked) = (ClaimAds, NoThankSkin);
+        btnClaim.Clicked = ClaimAds;
+        btnNoThank.Clicked = NoThankSkin;
     }
 
     public void ChainSkinPimbrel(string name) => hero.Skin = HeroCostume.SkinOf(name);

@@ -13,7 +13,8 @@ public sealed class RunResult : Component
 
     public void Show()
     {
-        var (game, score) = (GameManager.Instance!, ScoreController.Instance!.score);
+        var game = GameManager.Instance!;
+        var score = ScoreController.Instance!.score;
         var isBest = score > game.bestBefore;
         number.SetValue(score);
         number.Tint = isBest ? Palette.Lemon : Color.White;

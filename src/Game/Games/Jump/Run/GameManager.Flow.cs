@@ -17,7 +17,8 @@ public sealed partial class GameManager
         countDown.OnCountdownFinished();
         IsStart = true;
         AwaitHop();
-        (bestBefore, hasCelebrated) = (ScoreController.HighScore, false);
+        bestBefore = ScoreController.HighScore;
+        hasCelebrated = false;
         AudioController.Instance!.StartGame();
         DataMissionGet.Count(EMission.Game_Jump_Play);
         UIscoreInGame.ActiveSelf = true;

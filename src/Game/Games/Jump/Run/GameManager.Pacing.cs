@@ -45,8 +45,13 @@ public sealed partial class GameManager
     (List<float>, List<float>) Read(Map map, LevelConfig level) =>
         (_levelConfigCarpet.ReadDataOfMap(map, level), _levelConfigCarpet.ReadDataSpawnOfMap(map, level));
 
-    void SetLists(Func<LevelConfig, List<KeyValuePair<float, float>>> read) =>
-        (easyLevel, MEDIUMLevel, DIFFICULTLevel, easyLevelRevive) = (read(LevelConfig.EASY), read(LevelConfig.MEDIUM), read(LevelConfig.DIFFICULT), read(LevelConfig.EASYREVIVE));
+    void SetLists(Func<LevelConfig, List<KeyValuePair<float, float>>> read)
+    {
+        easyLevel = read(LevelConfig.EASY);
+        MEDIUMLevel = read(LevelConfig.MEDIUM);
+        DIFFICULTLevel = read(LevelConfig.DIFFICULT);
+        easyLevelRevive = read(LevelConfig.EASYREVIVE);
+    }
 
     List<KeyValuePair<float, float>> ListOf(LevelConfig level) => level switch
     {

@@ -66,8 +66,11 @@ public sealed partial class GameManager
         isHeld = isReplayPending = false;
         countWinChallengeCarpet = 0;
         _moveCloud.Stop();
-        (oldCarpet, lastOfChallenge) = (null, null);
-        (jumpTime, indexConfiglevelCarpet, CurrentLevel) = (0.3f, 0, LevelConfig.EASY);
+        oldCarpet = null;
+        lastOfChallenge = null;
+        jumpTime = 0.3f;
+        indexConfiglevelCarpet = 0;
+        CurrentLevel = LevelConfig.EASY;
         countTimeSpawn = currentSpawnTime = 0;
         panelGameOverBonus.CheckClaim = false;
     }

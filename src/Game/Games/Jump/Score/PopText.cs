@@ -11,7 +11,8 @@ public sealed class PopText : Component
     public void Show(string text, Vector2 position, Color color)
     {
         Tweens.Kill(Owner);
-        (label.Text, label.Tint) = (text, color);
+        label.Text = text;
+        label.Tint = color;
         Owner.ActiveSelf = true;
         Move(position, 0);
         Tweening.Value(0, 1, Seconds, t => Move(position, t), Owner).Ease(Ease.Linear).OnDone(() => Owner.ActiveSelf = false);

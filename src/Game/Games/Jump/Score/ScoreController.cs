@@ -73,7 +73,10 @@ public sealed class ScoreController : SceneSingleton<ScoreController>
     public void Reset()
     {
         ResetScore();
-        (currentPointToAdd, CurrentCheckCount, countBonusHander, inOnePlay) = (1, 20, 0, true);
+        currentPointToAdd = 1;
+        CurrentCheckCount = 20;
+        countBonusHander = 0;
+        inOnePlay = true;
         isMoon = isMagic = isUniverse = isGift = gitOne = false;
         gift.type = 0;
         gift.Owner.ActiveSelf = shield.ActiveSelf = false;

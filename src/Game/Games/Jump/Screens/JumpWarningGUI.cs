@@ -9,7 +9,8 @@ public sealed class JumpWarningGUI : Component
 
     public void Init()
     {
-        (animatorR, animatorL) = (ArrowR.Get<RigRenderer>()!, ArrowL.Get<RigRenderer>()!);
+        animatorR = ArrowR.Get<RigRenderer>()!;
+        animatorL = ArrowL.Get<RigRenderer>()!;
         HideAll();
     }
 
@@ -17,7 +18,8 @@ public sealed class JumpWarningGUI : Component
 
     public void ActiveArrow(bool isRight)
     {
-        (ArrowR.ActiveSelf, ArrowL.ActiveSelf) = (isRight, !isRight);
+        ArrowR.ActiveSelf = isRight;
+        ArrowL.ActiveSelf = !isRight;
         (isRight ? animatorR : animatorL).Play(Blinking, loop: true);
     }
 }

@@ -28,5 +28,9 @@ public sealed class UIStartGame : Component
         EnableUIStartGame();
     }
 
-    void Show(bool isShown) => (Owner.ActiveSelf, runButtons.ActiveSelf) = (isShown, !isShown);
+    void Show(bool isShown)
+    {
+        Owner.ActiveSelf = isShown;
+        runButtons.ActiveSelf = !isShown;
+    }
 }

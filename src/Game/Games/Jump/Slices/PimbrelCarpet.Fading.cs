@@ -17,7 +17,9 @@ public partial class PimbrelCarpet
 
     public void PrepareFade(bool appears, float time, float duration)
     {
-        (apper, fadeTime, fadeDuration) = (appears, time, duration);
+        apper = appears;
+        fadeTime = time;
+        fadeDuration = duration;
         timeFade = 0;
         fadeStarted = doneFadeApper = false;
     }

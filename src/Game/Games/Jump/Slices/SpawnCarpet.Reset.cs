@@ -30,7 +30,8 @@ public sealed partial class SpawnCarpet
     public void Reset(Vector2 left, Vector2 right)
     {
         DestroyAllPimbrelCarpets();
-        (spawnPosList[0].LocalPosition, spawnPosList[1].LocalPosition) = (left, right);
+        spawnPosList[0].LocalPosition = left;
+        spawnPosList[1].LocalPosition = right;
         coutMoveMapNew = countCreateBooter = currentBooter = 0;
         userBooter = false;
     }

@@ -15,7 +15,10 @@ public sealed class SpawnFactory : SceneSingleton<SpawnFactory>
     public void SpawnCarpetFactoty(float valueTimeMove)
     {
         var spawner = SpawnCarpet.Instance!;
-        (spawner.time, spawner.fade, spawner.apper, spawner.fadeUpper) = (valueTimeMove, _fade, _apper, fadeUpper);
+        spawner.time = valueTimeMove;
+        spawner.fade = _fade;
+        spawner.apper = _apper;
+        spawner.fadeUpper = fadeUpper;
         spawner.SpawnNewCarpet();
         timeMove = valueTimeMove;
     }

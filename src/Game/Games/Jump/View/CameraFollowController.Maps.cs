@@ -96,7 +96,8 @@ public sealed partial class CameraFollowController
         checkMaxPosY = false;
         background.AnchoredPosition = background.AnchoredPosition with { Y = height };
         Tweens.Kill(_backGrounImg);
-        (_backGrounImg.Sprite, _backGrounImg.Tint) = (Assets.Sprite(_listBackGround[index]), Color.White);
+        _backGrounImg.Sprite = Assets.Sprite(_listBackGround[index]);
+        _backGrounImg.Tint = Color.White;
         decorations[index].ActiveSelf = true;
     }
 

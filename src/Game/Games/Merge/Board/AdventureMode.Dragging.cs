@@ -18,7 +18,8 @@ public partial class AdventureMode
         fruit.Tint = dragTint;
         // The fruit is drawn in front of the jar, as it may be dragged past the jar's edges.
         fruit.SetDepth(Depth.Flash);
-        (currentDragFruit, originalDragFruitPos) = (fruit, fruit.position);
+        currentDragFruit = fruit;
+        originalDragFruitPos = fruit.position;
         dragFruit = validDragFruit = true;
         EnableHighLight(false);
     }

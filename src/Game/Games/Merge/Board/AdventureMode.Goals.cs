@@ -34,7 +34,8 @@ public partial class AdventureMode
         {
             if (!TryReserve(goal, id, itemType, flyingFruit)) continue;
             var icon = FlyingLayout.Goal(FlightLayer, GetFruitTypeSprite((FruitType)(id - 1)), GetFruitColor((FruitType)(id - 1)));
-            var (from, to) = (ToCanvas(position), TargetOf(goal));
+            var from = ToCanvas(position);
+            var to = TargetOf(goal);
             icon.Position = from;
             icon.FollowPath([(from + to) / 2 + new Vector2(CurveOffset, 0), to], FlightTime, smooth: true).Ease(Ease.InOutQuad).Id(this)
                 .OnDone(() => Land(icon, goal, amount, flyingFruit));

@@ -148,7 +148,8 @@ public partial class AdventureMode
         revived = true;
         levelTimer += seconds;
         isFinished = hitGameoverLine = false;
-        (graceTimer, isWaitingForTouch) = (ContinueGrace, true);
+        graceTimer = ContinueGrace;
+        isWaitingForTouch = true;
         if (timeLimit) levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
     }
 

@@ -20,7 +20,8 @@ public partial class AdventureMode
         foreach (var entry in data.fruits ?? [])
         {
             var fruit = SpawnFruit(entry.fruitType, entry.position, enablePhysic: true, animationSpawn: false, addList: true);
-            (fruit.isDropped, fruit.inIce) = (true, entry.inIce);
+            fruit.isDropped = true;
+            fruit.inIce = entry.inIce;
             if (entry.inIce) PutInIce(fruit.Owner, entry.position);
         }
         if (data.chainData is { hasChain: true } chainData && SpawnObject(ObjectIds.Chain, chainData.position) is { } chainObject)
@@ -44,7 +45,11 @@ public partial class AdventureMode
     public void PutInIce(SceneObject obj, Vector2 position)
     {
         if (obj.Get<Collider>() is { } collider) collider.IsOn = false;
-        if (obj.Get<Body>() is { } body) (body.Kind, body.Simulated) = (BodyKind.Kinematic, false);
+        if (obj.Get<Body>() is { } body)
+        {
+            body.Kind = BodyKind.Kinematic;
+            body.Simulated = false;
+        }
         var shell = SpawnObject(ObjectIds.Ice, position)!;
         var ice = shell.Get<Ice>()!;
         if (obj.Get<Fruit>() is { } fruit)

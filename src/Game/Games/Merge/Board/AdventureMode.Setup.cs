@@ -10,7 +10,8 @@ public partial class AdventureMode
     public override void Initialize()
     {
         var cameras = CameraManager.Instance!;
-        (mainCamera, uiCamera) = (cameras.mainCamera, cameras.uiCamera);
+        mainCamera = cameras.mainCamera;
+        uiCamera = cameras.uiCamera;
         listCombo.Clear();
         _listFruit.Clear();
     }

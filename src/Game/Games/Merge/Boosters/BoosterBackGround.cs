@@ -8,7 +8,8 @@ public class BoosterBackGround : Component
     {
         if (GameManager.Instance?.currentMode is not { } mode || CameraManager.Instance is not { } cameras) return;
         var jar = mode.GetBoundsMap();
-        var (min, max) = (ToCanvas(new(jar.X, jar.Y)), ToCanvas(new(jar.Right, jar.Top)));
+        var min = ToCanvas(new(jar.X, jar.Y));
+        var max = ToCanvas(new(jar.Right, jar.Top));
         rect.Rect!.Size = max - min;
         rect.Position = (min + max) / 2;
 

@@ -22,7 +22,8 @@ static class BoosterPanelLayout
         {
             p.inPosition = new Vector2(0, isAbove ? -TopMargin : BottomMargin);
             p.startPosition = p.inPosition with { Y = isAbove ? HiddenMargin : -HiddenMargin };
-            (p.boosterBackGround, p.confirmPanel) = (hint, confirm);
+            p.boosterBackGround = hint;
+            p.confirmPanel = confirm;
             p.boosterButtons = [.. order.Select((booster, index) => AddButton(panel, booster.Type, booster.Feature, (index - 2) * Spacing))];
         });
     }

@@ -10,7 +10,8 @@ public class UIBoosterConfirmPanel : Component
     {
         decsText.SetTextByKey(textKey);
         this.callBack = callBack;
-        (yesButton.Clicked, noButton.Clicked) = (Confirm, Deny);
+        yesButton.Clicked = Confirm;
+        noButton.Clicked = Deny;
         Owner.ActiveSelf = true;
         Owner.MoveToFront();
     }

@@ -23,7 +23,8 @@ public class UIBuyMoreBooster : PopupUI
 
     public void Setup(EBoosterType boosterType, UIBoosterButton button)
     {
-        (this.boosterType, boosterButton) = (boosterType, button);
+        this.boosterType = boosterType;
+        boosterButton = button;
         BoosterTexts.Show(boosterType, iconImg, boosterNameText, boosterDecsText);
     }
 

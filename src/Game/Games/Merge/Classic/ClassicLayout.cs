@@ -18,7 +18,8 @@ static class ClassicLayout
 
     static void Build(SceneObject root, int map)
     {
-        var (fruits, feel) = (MergeBalance.Current.fruits, MergeBalance.Current.feel);
+        var fruits = MergeBalance.Current.fruits;
+        var feel = MergeBalance.Current.feel;
         root.At("Background").AddSprite("background-" + AdventureMode.sceneries[map], Depth.Scenery);
         JarLayout.Walls(root, feel);
         var aimLine = root.At("AimLine").Add(new LineRenderer

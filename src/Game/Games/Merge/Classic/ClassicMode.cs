@@ -60,7 +60,11 @@ public class ClassicMode : GameMode
         var line = deadLine.Position.Y;
         deadLine.ActiveSelf = top?.position.Y >= line - WarningDistance;
         if (trackedFruit.Exists() && trackedFruit.position.Y >= line) secondsAbove += Time.Delta;
-        else (trackedFruit, secondsAbove) = (top, 0);
+        else
+        {
+            trackedFruit = top;
+            secondsAbove = 0;
+        }
         if (secondsAbove > MaxSecondsAbove) End();
     }
 

@@ -10,7 +10,8 @@ public static class ShowPopupController
     static ShowPopupController() => Statics.OnReset(static () =>
     {
         listAction.Clear();
-        (isShowNewDay, lastTimeBackToMenu) = (false, -30);
+        isShowNewDay = false;
+        lastTimeBackToMenu = -30;
     });
 
     public static int countShowPopupEventRace { get => Prefs.GetInt("count_show_popup_event_race"); set => Prefs.SetInt("count_show_popup_event_race", value); }

@@ -80,10 +80,11 @@ static class EditLayout
         {
             p.listTabButton = [.. Enum.GetNames<ItemType>().Select((name, index) =>
                 TextButton(tabs, name, 0, 0, 150, "cream", () => p.ChangeTab(index), Palette.Plum))];
-            (p.buttonHolder, p.missionButtonPrefab) = (items, prototype.Add(new UISelectMissionButton
+            p.buttonHolder = items;
+            p.missionButtonPrefab = prototype.Add(new UISelectMissionButton
             {
                 iconImg = prototype.Find("Icon")!.Get<Image>()!,
-            }));
+            });
             TextButton(panel, "Close", 0, -390, 240, "strawberry", p.Close);
         });
     }

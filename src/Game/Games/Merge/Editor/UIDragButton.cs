@@ -11,7 +11,8 @@ public abstract class UIDragButton : Component, IPointerDown, IPointerUp
 
     public void Initialize(UIEditMode editor, ItemObjectSO item)
     {
-        (levelEditor, itemObject) = (editor, item);
+        levelEditor = editor;
+        itemObject = item;
         iconImg.Sprite = item.icon;
         Owner.ActiveSelf = true;
     }

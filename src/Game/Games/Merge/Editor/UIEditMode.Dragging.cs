@@ -47,7 +47,8 @@ public partial class UIEditMode
     public static void EnablePhysic(SceneObject obj)
     {
         if (obj.Get<Body>() is not { } body) return;
-        (body.Velocity, body.Simulated) = (Vector2.Zero, true);
+        body.Velocity = Vector2.Zero;
+        body.Simulated = true;
         body.Kind = obj.Get<BaseItem>() is { isStatic: true } ? BodyKind.Static : BodyKind.Dynamic;
     }
 
@@ -68,7 +69,8 @@ public partial class UIEditMode
             if (obj.Get<Ice>() == null && obj.Get<ChainMission>() == null) adventureMode.PutInIce(obj, obj.Position);
             return;
         }
-        (objSelect, dragStart) = (obj, position);
+        objSelect = obj;
+        dragStart = position;
         DisablePhysic(obj);
         trashBinRect.ActiveSelf = true;
     }

@@ -28,7 +28,9 @@ public partial class UIEditMode
     void SaveItemToLevelData()
     {
         levelData.items.Clear();
-        (levelData.cups, levelData.fruits, levelData.chainData) = ([], [], null);
+        levelData.cups = [];
+        levelData.fruits = [];
+        levelData.chainData = null;
         foreach (var obj in levelItemContainer.Children)
             if (!obj.IsDestroyed)
                 if (obj.Get<Ice>() is not { } ice) AddToLevel(obj, obj.Position, inIce: false);

@@ -36,9 +36,14 @@ public class UILevelInfoPanel : Component
     public void Active(LevelData data, Action<LevelData> onApply)
     {
         Owner.ActiveSelf = true;
-        (this.onApply, levelData) = (onApply, new LevelData(data));
-        (moveCountInput.Text, timeRemaining.Text, scoreRemaining.Text) = (Text(data.moveAmount), Text(data.timeRemaining), Text(data.scoreRemaining));
-        (toggle.IsChecked, fruitCountToggle.IsChecked, scoreCountToggle.IsChecked) = (data.timeCount, data.hasMoveCount, data.hasScoreCount);
+        this.onApply = onApply;
+        levelData = new LevelData(data);
+        moveCountInput.Text = Text(data.moveAmount);
+        timeRemaining.Text = Text(data.timeRemaining);
+        scoreRemaining.Text = Text(data.scoreRemaining);
+        toggle.IsChecked = data.timeCount;
+        fruitCountToggle.IsChecked = data.hasMoveCount;
+        scoreCountToggle.IsChecked = data.hasScoreCount;
         missionRequires = [.. data.missionRequires];
         ShowMissionInfo();
     }

@@ -45,7 +45,11 @@ static class EndLayouts
             hammerAmountText = amount,
             hammerTargetPos = hammers.Find("Icon")!,
             balance = hammers.ValueOf(),
-            hammerFlyFX = flight.Add<ItemFlyUI>(f => (f.icon, f.radius) = (flyingIcon.Get<Image>()!, 90)),
+            hammerFlyFX = flight.Add<ItemFlyUI>(f =>
+            {
+                f.icon = flyingIcon.Get<Image>()!;
+                f.radius = 90;
+            }),
         });
     }
 
@@ -70,9 +74,18 @@ static class EndLayouts
         var confetti = root.Confetti();
         root.Add<UIADLoseScreen>(s =>
         {
-            (s.canvasGroup, s.restartButton, s.homeButton, s.goals, s.goalDisplay) = (group, restart, home, goals, goal);
-            (s.message, s.result, s.points, s.best, s.hero) = (message, result, points.Get<Label>()!, best.Get<Label>()!, hero.Get<RigRenderer>()!);
-            (s.title, s.confetti) = (window.Title(), confetti);
+            s.canvasGroup = group;
+            s.restartButton = restart;
+            s.homeButton = home;
+            s.goals = goals;
+            s.goalDisplay = goal;
+            s.message = message;
+            s.result = result;
+            s.points = points.Get<Label>()!;
+            s.best = best.Get<Label>()!;
+            s.hero = hero.Get<RigRenderer>()!;
+            s.title = window.Title();
+            s.confetti = confetti;
             (s.score, s.scoreText) = score;
         });
     }

@@ -31,7 +31,8 @@ public class ItemFlyUI : Component
         Sequence? bump = null;
         for (var i = 0; i < amount; i++)
         {
-            var (index, item) = (i, icons[i]);
+            var index = i;
+            var item = icons[i];
             item.Rect!.AnchoredPosition = Vector2.Zero;
             var angle = (i - 1) * MathF.Tau / amount;
             var distance = radius * (1 + Dice.Shared.NextSingle());

@@ -44,7 +44,9 @@ public class UIADLoseScreen : ScreenUI
         Tweening.Value(0, 1, FadeTime, alpha => canvasGroup.Alpha = alpha, canvasGroup).Ease(Ease.Linear).Id(this);
         var mode = GameManager.Instance?.currentMode;
         var isEndless = mode is ClassicMode;
-        (result.ActiveSelf, message.ActiveSelf, goals.ActiveSelf) = (isEndless, !isEndless, !isEndless);
+        result.ActiveSelf = isEndless;
+        message.ActiveSelf = !isEndless;
+        goals.ActiveSelf = !isEndless;
         if (isEndless) ShowPoints(score);
         else if (mode is AdventureMode level) ShowGoals(level);
     }

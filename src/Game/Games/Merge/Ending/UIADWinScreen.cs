@@ -60,7 +60,8 @@ public class UIADWinScreen : ScreenUI
     {
         const int peach = 7;
         var size = goals.Where(static goal => goal.itemType == ItemType.Fruit).Select(static goal => goal.itemID).DefaultIfEmpty(peach).Max();
-        (fruit.Sprite, face.Sprite) = (Assets.Sprite($"art/merge/fruit-size{size}#body"), Assets.Sprite($"art/merge/fruit-size{size}-faces#happy"));
+        fruit.Sprite = Assets.Sprite($"art/merge/fruit-size{size}#body");
+        face.Sprite = Assets.Sprite($"art/merge/fruit-size{size}-faces#happy");
         face.Owner.LocalScale = face.Sprite.Size / fruit.Sprite.Size;
     }
 

@@ -82,7 +82,11 @@ public partial class Fruit : Component
 
     public void EnablePhysic()
     {
-        foreach (var body in Owner.GetAllBelow<Body>()) (body.Kind, body.Simulated) = (BodyKind.Dynamic, true);
+        foreach (var body in Owner.GetAllBelow<Body>())
+        {
+            body.Kind = BodyKind.Dynamic;
+            body.Simulated = true;
+        }
         foreach (var collider in Owner.GetAllBelow<Collider>()) collider.IsOn = true;
         foreach (var hinge in Owner.GetAllBelow<Hinge>()) hinge.IsOn = true;
     }
@@ -93,8 +97,13 @@ public partial class Fruit : Component
         foreach (var hinge in Owner.GetAllBelow<Hinge>()) hinge.IsOn = false;
         foreach (var body in Owner.GetAllBelow<Body>())
         {
-            if (body.Kind != BodyKind.Static) (body.Velocity, body.Spin) = (Vector2.Zero, 0);
-            (body.Kind, body.Simulated) = (BodyKind.Kinematic, false);
+            if (body.Kind != BodyKind.Static)
+            {
+                body.Velocity = Vector2.Zero;
+                body.Spin = 0;
+            }
+            body.Kind = BodyKind.Kinematic;
+            body.Simulated = false;
         }
     }
 

@@ -26,7 +26,11 @@ public sealed class FruitFace : Component
         if (spriteRenderer.Sprite != happy) Show(startled, seconds);
     }
 
-    void Show(Sprite mood, float seconds) => (spriteRenderer.Sprite, moodEndTime) = (mood, Time.Now + seconds);
+    void Show(Sprite mood, float seconds)
+    {
+        spriteRenderer.Sprite = mood;
+        moodEndTime = Time.Now + seconds;
+    }
 
     protected override void OnStart() => nextBlinkTime = Time.Now + Dice.Shared.NextSingle() * BlinkInterval;
 

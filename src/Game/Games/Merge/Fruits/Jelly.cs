@@ -37,7 +37,8 @@ public sealed class Jelly : Component
     /// <summary>Shrinks the sprite and lets it spring back to its full size.</summary>
     public void Pop(float startScale)
     {
-        (size, growth) = (startScale, 0);
+        size = startScale;
+        growth = 0;
         isMoving = true;
         Show();
     }
@@ -55,7 +56,13 @@ public sealed class Jelly : Component
             size += growth * step;
         }
         isMoving = MathF.Abs(squeeze) + MathF.Abs(speed) * 0.05f + MathF.Abs(1 - size) + MathF.Abs(growth) * 0.05f > RestThreshold;
-        if (!isMoving) (squeeze, speed, size, growth) = (0, 0, 1, 0);
+        if (!isMoving)
+        {
+            squeeze = 0;
+            speed = 0;
+            size = 1;
+            growth = 0;
+        }
         Show();
     }
 

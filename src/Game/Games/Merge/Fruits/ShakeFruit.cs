@@ -7,7 +7,11 @@ public class ShakeFruit : Component
     public Vector2 originalPosition;
     public bool isshaking;
 
-    public void ShakeButton() => (shakeDuration, isshaking) = (1, true);
+    public void ShakeButton()
+    {
+        shakeDuration = 1;
+        isshaking = true;
+    }
 
     protected override void OnStart() => originalPosition = Owner.Position;
 
@@ -20,7 +24,8 @@ public class ShakeFruit : Component
             shakeDuration -= Time.Delta * decreaseFactor;
             return;
         }
-        (shakeDuration, isshaking) = (0, false);
+        shakeDuration = 0;
+        isshaking = false;
         Owner.Position = originalPosition;
     }
 }

@@ -46,7 +46,8 @@ static class LevelModeLayout
         screen.moveCountText = screen.moves.Ui("Text", 30, 2, 84, 54).Text("", 42, Color.White, outline: 6).Get<Label>()!;
         screen.moves.ActiveSelf = false;
         var missions = left.Ui("Missions", width: 96, height: 96).Picture("art/ui/round-cream").Icon("art/ui/icon-calendar", 62, 0, 4).Tappable();
-        (screen.missionsButton, screen.giftNotice) = (missions.Get<Button>()!, missions.Notice(36, 34, 48));
+        screen.missionsButton = missions.Get<Button>()!;
+        screen.giftNotice = missions.Notice(36, 34, 48);
         missions.Add(new OcclusionFader { group = missions.Add<Group>() });
 
         var corner = top.Ui("Corner", -18, -130 - TopOverhang, 164, 220, anchor: Vector2.One, pivot: Vector2.One).Column(10, align: Vector2.One);

@@ -33,7 +33,8 @@ public partial class UILevelModeScreen
     /// <summary>Flies bonus seconds into the clock. The callback adds them when they arrive.</summary>
     public void SetBonusTimeText(float amount, Action? cb)
     {
-        var (text, clock) = (bonusTimeText.Owner, remainTimeCount.Owner);
+        var text = bonusTimeText.Owner;
+        var clock = remainTimeCount.Owner;
         text.ActiveSelf = true;
         bonusTimeText.SetTextByKey("merge_seconds_x", amount);
         text.Rect!.AnchoredPosition = Vector2.Zero;
@@ -73,7 +74,8 @@ public partial class UILevelModeScreen
         displayedSeconds = int.MinValue;
         Tweens.Kill(remainTimeCount);
         Tweens.Kill(flashScreenImage);
-        (remainTimeCount.Tint, flashScreenImage.Tint) = (timeColor, noFlash);
+        remainTimeCount.Tint = timeColor;
+        flashScreenImage.Tint = noFlash;
     }
 
     static void CountDown() => AudioManager.Instance?.PlayOneShot("Countdown");

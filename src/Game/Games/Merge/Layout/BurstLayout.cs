@@ -57,7 +57,10 @@ static class BurstLayout
     static Bursts.Part Puff(SceneObject o, int count)
     {
         var puff = o.Flying(Depth.Juice, count, (0.3f, 0.5f), (0.5f, 1.4f), (0.3f, 0.55f), false, "burst-puff");
-        (puff.Emitter.Gravity, puff.Emitter.Drag, puff.Emitter.SizeOverLife, puff.Emitter.AlphaOverLife) = (Vector2.Zero, 3, grow, fade);
+        puff.Emitter.Gravity = Vector2.Zero;
+        puff.Emitter.Drag = 3;
+        puff.Emitter.SizeOverLife = grow;
+        puff.Emitter.AlphaOverLife = fade;
         return puff;
     }
 
@@ -97,7 +100,9 @@ static class BurstLayout
 
     static Bursts.Part Rising(this Bursts.Part part)
     {
-        (part.Emitter.Gravity, part.Emitter.Spin, part.Emitter.Drag) = (new Vector2(0, 2.5f), (0, 0), 1);
+        part.Emitter.Gravity = new Vector2(0, 2.5f);
+        part.Emitter.Spin = (0, 0);
+        part.Emitter.Drag = 1;
         return part;
     }
 }

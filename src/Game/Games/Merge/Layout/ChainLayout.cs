@@ -21,7 +21,8 @@ static class ChainLayout
 
     static Body Link(SceneObject chain, Vector2 from, Vector2 to, ChainSway sway)
     {
-        var (center, length) = ((from + to) / 2, Vector2.Distance(from, to));
+        var center = (from + to) / 2;
+        var length = Vector2.Distance(from, to);
         var link = chain.At("Link", center.X, center.Y);
         link.Layer = JarWorld.ObjectLayer;
         link.LocalRotation = Angles.Of(to - from);

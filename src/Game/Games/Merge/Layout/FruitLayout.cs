@@ -37,7 +37,10 @@ static class FruitLayout
 
         root.Add<Fruit>(f =>
         {
-            (f.fruitType, f.fruitItem, f.spriteRenderer, f.waterMass) = (kind.fruitType, kind, bodyRenderer, mass * feel.massInWater);
+            f.fruitType = kind.fruitType;
+            f.fruitItem = kind;
+            f.spriteRenderer = bodyRenderer;
+            f.waterMass = mass * feel.massInWater;
             f.jelly = jelly.Add(new Jelly { picture = picture, radius = kind.scale });
             f.face = faceObject.Add(new FruitFace
             {

@@ -92,7 +92,9 @@ public static class JarLayout
         line.Add<LineRenderer>(l =>
         {
             l.Points.AddRange([new Vector2(-feel.width / 2, 0), new Vector2(feel.width / 2, 0)]);
-            (l.Sprite, l.Width, l.SortingLayer) = (Assets.Sprite("art/merge/dead-line"), 28 / JarWorld.PixelsPerUnit, Depth.DeadLine);
+            l.Sprite = Assets.Sprite("art/merge/dead-line");
+            l.Width = 28 / JarWorld.PixelsPerUnit;
+            l.SortingLayer = Depth.DeadLine;
         });
         return line;
     }
@@ -104,7 +106,8 @@ public static class JarLayout
         jar.Add(new Body { Kind = BodyKind.Kinematic });
         jar.AddSprite("container-back", Depth.JarBack);
         jar.At("Front").AddSprite("container-front", Depth.JarFront);
-        var (side, floor) = ((feel.width + WallWidth) / 2, feel.floor - jarPosition.Y);
+        var side = (feel.width + WallWidth) / 2;
+        var floor = feel.floor - jarPosition.Y;
         Wall("Left", new Vector2(-side, WallTop - WallHeight / 2 - jarPosition.Y), new Vector2(WallWidth, WallHeight));
         Wall("Right", new Vector2(side, WallTop - WallHeight / 2 - jarPosition.Y), new Vector2(WallWidth, WallHeight));
         Wall("Bottom", new Vector2(0, floor - WallWidth / 2), new Vector2(feel.width + 2 * WallWidth, WallWidth));

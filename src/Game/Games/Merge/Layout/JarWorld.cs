@@ -26,7 +26,10 @@ static class JarWorld
 
     public static RigRenderer AddFigure(this SceneObject o, string figure, int depth, string animation) => o.Add<RigRenderer>(r =>
     {
-        (r.Figure, r.SortingLayer, r.PixelsPerUnit, r.Pivot) = ("art/merge/" + figure, depth, PixelsPerUnit, new Vector2(0.5f));
+        r.Figure = "art/merge/" + figure;
+        r.SortingLayer = depth;
+        r.PixelsPerUnit = PixelsPerUnit;
+        r.Pivot = new Vector2(0.5f);
         r.Play(animation, loop: true);
     });
 }

@@ -21,10 +21,17 @@ public class LevelData
     public LevelData(LevelData other)
     {
         level = other.level;
-        (hasMoveCount, moveAmount) = (other.hasMoveCount, other.moveAmount);
-        (timeCount, timeRemaining) = (other.timeCount, other.timeRemaining);
-        (hasScoreCount, scoreRemaining) = (other.hasScoreCount, other.scoreRemaining);
-        (missionRequires, chainData, hasWater) = (other.missionRequires, other.chainData, other.hasWater);
-        (items, cups, fruits) = ([.. other.items], [.. other.cups ?? []], [.. other.fruits ?? []]);
+        hasMoveCount = other.hasMoveCount;
+        moveAmount = other.moveAmount;
+        timeCount = other.timeCount;
+        timeRemaining = other.timeRemaining;
+        hasScoreCount = other.hasScoreCount;
+        scoreRemaining = other.scoreRemaining;
+        missionRequires = other.missionRequires;
+        chainData = other.chainData;
+        hasWater = other.hasWater;
+        items = [.. other.items];
+        cups = [.. other.cups ?? []];
+        fruits = [.. other.fruits ?? []];
     }
 }

@@ -40,7 +40,8 @@ public abstract class BaseItem : Component, IDamage
     public virtual void Unfreeze()
     {
         var body = Get<Body>()!;
-        (body.Kind, body.Simulated) = (isStatic ? BodyKind.Static : BodyKind.Dynamic, true);
+        body.Kind = isStatic ? BodyKind.Static : BodyKind.Dynamic;
+        body.Simulated = true;
     }
 
     void Pause()

@@ -15,7 +15,9 @@ public sealed class ChainSway : Component
 
     protected override void OnStart()
     {
-        (depths, speeds, before) = (new float[links.Length], new float[links.Length], new float[links.Length]);
+        depths = new float[links.Length];
+        speeds = new float[links.Length];
+        before = new float[links.Length];
         restPositions = [.. links.Select(static link => link.Owner.LocalPosition)];
     }
 
@@ -32,7 +34,8 @@ public sealed class ChainSway : Component
         for (var i = 0; i < links.Length; i++)
         {
             if (links[i].Kind != BodyKind.Kinematic) continue;
-            var (left, right) = (i > 0 ? before[i - 1] : 0, i < links.Length - 1 ? before[i + 1] : 0);
+            var left = i > 0 ? before[i - 1] : 0;
+            var right = i < links.Length - 1 ? before[i + 1] : 0;
             speeds[i] += (Coupling * ((left + right) / 2 - before[i]) - Stiffness * before[i] - Damping * speeds[i]) * Time.FixedStep;
             depths[i] = Math.Clamp(depths[i] + speeds[i] * Time.FixedStep, -MaxDepth, MaxDepth / 2);
             if (MathF.Abs(depths[i]) + MathF.Abs(speeds[i]) < 0.002f) depths[i] = speeds[i] = 0;

@@ -56,7 +56,11 @@ public sealed class ComIAP_ControlPack : IIAPComponent
             var active = Array.FindAll(boosterPacks, iapManager.IsActive);
             if (active.Length == 0) return false;
             var next = Array.FindIndex(active, static pack => pack != lastPackBoosterActive);
-            Prefs.Atomically(() => (lastPackBoosterActive, lastTimeActivePackBooster) = (active[Math.Max(next, 0)], now));
+            Prefs.Atomically(() =>
+            {
+                lastPackBoosterActive = active[Math.Max(next, 0)];
+                lastTimeActivePackBooster = now;
+            });
         }
         return packType == lastPackBoosterActive && iapManager.IsActive(packType);
     }

@@ -26,7 +26,8 @@ static partial class MergePopups
     {
         var panel = root.Ui("Panel", 0, 180, 860, 170).Picture("art/ui/counter");
         popup.notify = panel.Add<Group>();
-        (popup.mainPopUp, popup.animType) = (panel, AnimShowPopUp.ScalePunch);
+        popup.mainPopUp = panel;
+        popup.animType = AnimShowPopUp.ScalePunch;
         popup.text = panel.UiFill("Text", new Border(50, 20, 50, 20)).TextByKey("merge_nothing_small", 46, Color.White, wrap: true).Get<Label>()!;
     }
 
@@ -61,7 +62,9 @@ static partial class MergePopups
         popup.pausesGame = true;
         var window = NewItemWindow.Build(root);
         window.Popup.Owner.ActiveSelf = true;
-        (popup.closeButton, popup.Icon, popup.glowObj) = (window.Close, window.Icon, window.Glow);
+        popup.closeButton = window.Close;
+        popup.Icon = window.Icon;
+        popup.glowObj = window.Glow;
     }
 
     static void Pause(SceneObject root, UISettingPopup popup)

@@ -40,7 +40,8 @@ static partial class MergePopups
     {
         const float buttonY = -250, buttonWidth = 340;
         var offers = window.UiFill("Offers").Row(60);
-        var (ticketLabel, adLabel) = (TimeOffer(offers, "ForTicket"), TimeOffer(offers, "ForAd"));
+        var ticketLabel = TimeOffer(offers, "ForTicket");
+        var adLabel = TimeOffer(offers, "ForAd");
         var (pay, price) = ticketLabel.Owner.Parent!.TicketButton(0, buttonY, buttonWidth);
         return (ticketLabel, adLabel, pay, price, adLabel.Owner.Parent!.ClickButton("Watch", 0, buttonY, buttonWidth, 150, "leaf", "free", "icon-video"));
     }

@@ -22,7 +22,8 @@ public class UIMissionContainer : PopupUI
     /// <summary>Sets the goals to show. The callback runs when they start to fly. The popup closes when they arrive.</summary>
     public void SetMissionRequires(MissionRequire[] requires, Vector2 targetPosition, Action? complete, int points = 0)
     {
-        (OnComplete, target) = (complete, targetPosition);
+        OnComplete = complete;
+        target = targetPosition;
         level.SetTextByKey("merge_level_x", DataManager.Level);
         requireDisplayPrefab.SetActive(false);
         foreach (var goal in requires) requireDisplayPrefab.Owner.Clone(requireInfoHolder).Get<UIRequireDisplay>()!.SetInfo(goal);

@@ -26,7 +26,8 @@ public class UISettingPopup : PopupUI
         endlessButton.Clicked += () => Change(static game => game.PlayClassicMode(0));
         levelsButton.Clicked += () => Change(static game => game.PlayAdventureMode());
         var isEndless = GameManager.GameMode == EGameMode.CLASSIC;
-        (endlessButton.Owner.ActiveSelf, levelsButton.Owner.ActiveSelf) = (!isEndless, isEndless);
+        endlessButton.Owner.ActiveSelf = !isEndless;
+        levelsButton.Owner.ActiveSelf = isEndless;
         switches.Toggled = static () => AudioManager.Instance?.EnableMusic(SoundManager.Instance.onMusic);
     }
 

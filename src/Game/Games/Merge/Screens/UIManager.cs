@@ -16,7 +16,8 @@ public partial class UIManager : Singleton<UIManager>
             screen.Owner.ActiveSelf = false;
         }
         foreach (var popup in listPopupCached) popup.Initialize(this);
-        (listPopupExist, listScreenExist) = ([.. listPopupCached], [.. listScreenCached]);
+        listPopupExist = [.. listPopupCached];
+        listScreenExist = [.. listScreenCached];
         PopupUI.OnDestroyPopup += Remove;
         ScreenUI.OnDestroyScreen += Remove;
     }

@@ -17,9 +17,14 @@ public partial class GameManager : Singleton<GameManager>
 
     static GameManager() => Statics.OnReset(static () =>
     {
-        (GameState, GameMode, CurrentLevel, StatePlay) = (default, default, 0, 0);
-        (isOnEditMode, isOnLoadLevel) = (false, false);
-        (CollapseSystem, NewFruitSystem) = ([], []);
+        GameState = default;
+        GameMode = default;
+        CurrentLevel = 0;
+        StatePlay = 0;
+        isOnEditMode = false;
+        isOnLoadLevel = false;
+        CollapseSystem = [];
+        NewFruitSystem = [];
         OnPause = OnResume = OnLoadingCompleted = null;
     });
 

@@ -14,8 +14,10 @@ static class AntSmashLayout
         var jar = root.Place("Jar", 540, 1660).AddSprite("ant-smash/jar", Hand);
         root.Add<AntSmash>(game =>
         {
-            (game.requirement, game.duration) = (level.requirement, 0.09f);
-            (game.checkPoint, game.checkSize) = (root.Place("StrikeZone", 640, 1372).AddSprite("ant-smash/strike-zone", Zone), new Vector2(0.9f, 1.4f));
+            game.requirement = level.requirement;
+            game.duration = 0.09f;
+            game.checkPoint = root.Place("StrikeZone", 640, 1372).AddSprite("ant-smash/strike-zone", Zone);
+            game.checkSize = new Vector2(0.9f, 1.4f);
             game.text = AddSign(root, level.wanted);
             game.hand = root.Place("Hand", 230, 1250);
             game.hand.Part("Picture", 0, 256).AddSprite("ant-smash/hand", Hand);

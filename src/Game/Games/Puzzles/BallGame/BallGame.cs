@@ -51,7 +51,8 @@ public sealed class BallGame : AbsMiniGame
         Tweens.Kill(ball.pipe, complete: true);
         ball.pipe.PunchScale(0.16f, 0.3f, 2);
         var dropped = ball.prefab(container);
-        (dropped.Position, dropped.LocalScale) = (ball.spawnPosition.Position, new Vector2(ballScale));
+        dropped.Position = ball.spawnPosition.Position;
+        dropped.LocalScale = new Vector2(ballScale);
         ball.count--;
         Show(ball);
     }

@@ -32,7 +32,8 @@ static class BallonDartLayout
     static Vector2[] Arc(float gap)
     {
         const int steps = 16;
-        var (first, last) = (-90 + gap / 2, 270 - gap / 2);
+        var first = -90 + gap / 2;
+        var last = 270 - gap / 2;
         var outside = Enumerable.Range(0, steps + 1).Select(i => PointAt(first + (last - first) * i / steps, OuterRadius));
         var inside = Enumerable.Range(0, steps + 1).Select(i => PointAt(last + (first - last) * i / steps, InnerRadius));
         return [.. outside, .. inside];

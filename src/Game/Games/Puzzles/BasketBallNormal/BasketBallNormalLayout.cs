@@ -8,7 +8,9 @@ static class BasketBallNormalLayout
 
     public static void Build(SceneObject root, BasketBallNormalLevel level)
     {
-        var (x, y, scale) = (level.hoop.X, level.hoop.Y, level.scale);
+        var x = level.hoop.X;
+        var y = level.hoop.Y;
+        var scale = level.scale;
         root.Background("basket-ball-normal/background");
         var pole = root.Place("Pole", x, (y + FloorY) / 2 + 40 * scale).AddSprite("basket-ball-normal/hoop-pole", Pole).Get<SpriteRenderer>()!;
         pole.Size = new Vector2(240 * scale, FloorY - y) / LevelBuilding.PixelsPerUnit;

@@ -20,7 +20,9 @@ static class BasketballAndRopeLayout
         foreach (var x in (float[])[-250, 1330]) AddZone(root, "Lose", x, 960, 100, 4000);
         root.Add<BasketballAndRope>(game =>
         {
-            (game.swingAmplitude, game.speed, game.net) = (level.swingAmplitude, level.speed, net);
+            game.swingAmplitude = level.swingAmplitude;
+            game.speed = level.speed;
+            game.net = net;
             AddRope(root, game, level);
         });
         root.Place("Hook", level.hook).AddSprite("basketball-and-rope/rope-hook", Hook);
@@ -45,7 +47,8 @@ static class BasketballAndRopeLayout
 
     static SceneObject AddHoop(SceneObject root, Vector2 position)
     {
-        var (x, y) = (position.X, position.Y);
+        var x = position.X;
+        var y = position.Y;
         root.Place("Pole", x, (y + FloorY) / 2).AddSprite("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>()!.Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
         root.Place("Board", x, y).AddSprite("basketball-and-rope/hoop-back", Board);
         // The colliders extend outwards from the ring, which makes up for the ball's smaller collider.

@@ -16,7 +16,8 @@ public sealed class Car : Component
 
     public void Drive(float startProgress)
     {
-        (isMoving, progress) = (true, startProgress);
+        isMoving = true;
+        progress = startProgress;
         UpdatePosition();
     }
 
@@ -29,7 +30,8 @@ public sealed class Car : Component
 
     void UpdatePosition()
     {
-        var (position, ahead) = (carGame.Track.At(progress), carGame.Track.At((progress + LookAhead) % 1));
+        var position = carGame.Track.At(progress);
+        var ahead = carGame.Track.At((progress + LookAhead) % 1);
         Owner.Position = position;
         Owner.Rotation = Angles.Of(ahead - position);
     }

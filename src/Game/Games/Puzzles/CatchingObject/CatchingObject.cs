@@ -65,7 +65,8 @@ public sealed class CatchingObject : AbsMiniGame
     {
         if (!isMove) return;
         Tweens.Kill(objectHolder);
-        var (basket, x) = (objectHolder.Owner, Math.Clamp(Pointer.X, -HalfWidth, HalfWidth));
+        var basket = objectHolder.Owner;
+        var x = Math.Clamp(Pointer.X, -HalfWidth, HalfWidth);
         Tweening.Value(basket.Position.X, x, lerpSpeed, to => basket.Position = basket.Position with { X = to }, objectHolder);
     }
 

@@ -31,7 +31,8 @@ static class CourseBuilding
     static void AddGround(SceneObject course, CourseItem item)
     {
         const float depth = 3, waveWidth = 0.5f;
-        var (left, right) = (item.x, item.to!.Value);
+        var left = item.x;
+        var right = item.to!.Value;
         var ground = course.At("Ground", (left + right) / 2, item.y);
         AddRow(course, "ground-left", left, item.y, EndWidth, Ground);
         // The middle part is stretched a little to fit whole waves of grass, or the last one would be cut off.

@@ -15,9 +15,12 @@ static class CowLiftingLayout
         root.Place("Star", BarX, 440).AddSprite(Art + "force-bar-top", Star);
         root.Add<CowLifting>(game =>
         {
-            (game.score, game.scoreIncrementRate, game.scoreDecrementRate) = (InitialStrength, level.gain, level.drain / 60);
+            game.score = InitialStrength;
+            game.scoreIncrementRate = level.gain;
+            game.scoreDecrementRate = level.drain / 60;
             game.cow = root.Place("Cow", CowX, CowFootY).AddFigure(Art + "cow", Cow);
-            (game.cow.Pivot, game.cow.Skin) = (new Vector2(0.5f, 14 / 960f), level.load);
+            game.cow.Pivot = new Vector2(0.5f, 14 / 960f);
+            game.cow.Skin = level.load;
             var foot = root.Place("BarFoot", BarX, BarFootY);
             game.forceBar = foot.Part("Bar").AddSprite(Art + "force-bar", Bar).Get<SpriteRenderer>()!;
         });

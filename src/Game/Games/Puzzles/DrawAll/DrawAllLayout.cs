@@ -11,7 +11,8 @@ static class DrawAllLayout
         var figure = root.Place("Figure", X, Y).AddSprite("draw-all/figure-" + level.figure, scale: level.scale);
         root.Add<DrawAll>(game =>
         {
-            (game.figure, game.sprite) = (figure, figure.Get<SpriteRenderer>()!);
+            game.figure = figure;
+            game.sprite = figure.Get<SpriteRenderer>()!;
             foreach (var corner in level.points) game.points.Add(figure.Position + corner * level.scale);
             game.points.Add(game.points[0]);
             LineLayout.Build(root, game, level, "draw-all", Color.Hex("#5FD6B4"));

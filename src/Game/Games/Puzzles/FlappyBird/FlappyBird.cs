@@ -84,7 +84,8 @@ public sealed class FlappyBird : AbsMiniGame
     void ChangeSkyTint()
     {
         const float seconds = 2;
-        var (previous, next) = (sky.Tint, skyTints[currentScore / PointsPerSkyTint % skyTints.Length]);
+        var previous = sky.Tint;
+        var next = skyTints[currentScore / PointsPerSkyTint % skyTints.Length];
         Tweening.Value(0, 1, seconds, t => sky.Tint = Color.Lerp(previous, next, t), this);
         Praise(bird.Owner.Position);
     }

@@ -9,8 +9,13 @@ public abstract partial class AbsMiniGame
         Burst(position, 1, static p =>
         {
             p.Sprites = [Assets.Sprite("art/ui/icon-star"), Assets.Sprite("art/ui/fx-sparkle")];
-            (p.Burst, p.Life, p.StartSpeed, p.StartSize) = (14, (0.5f, 0.9f), (2, 4.5f), (0.18f, 0.38f));
-            (p.Gravity, p.Spin, p.SizeOverLife) = (new Vector2(0, -7), (-240, 240), new Curve((0, 0.5f), (0.15f, 1), (1, 0.2f)));
+            p.Burst = 14;
+            p.Life = (0.5f, 0.9f);
+            p.StartSpeed = (2, 4.5f);
+            p.StartSize = (0.18f, 0.38f);
+            p.Gravity = new Vector2(0, -7);
+            p.Spin = (-240, 240);
+            p.SizeOverLife = new Curve((0, 0.5f), (0.15f, 1), (1, 0.2f));
         });
     }
 
@@ -20,8 +25,13 @@ public abstract partial class AbsMiniGame
         const float maxLife = 0.9f;
         Burst(position, maxLife, p =>
         {
-            (p.Sprites, p.Burst, p.Life) = ([Assets.Sprite("art/puzzles/" + sprite)], count, (0.5f, maxLife));
-            (p.StartSpeed, p.StartSize, p.Gravity, p.Spin) = ((speed / 2, speed), (0.14f, 0.26f), new Vector2(0, -9), (-300, 300));
+            p.Sprites = [Assets.Sprite("art/puzzles/" + sprite)];
+            p.Burst = count;
+            p.Life = (0.5f, maxLife);
+            p.StartSpeed = (speed / 2, speed);
+            p.StartSize = (0.14f, 0.26f);
+            p.Gravity = new Vector2(0, -9);
+            p.Spin = (-300, 300);
         });
     }
 
@@ -32,7 +42,9 @@ public abstract partial class AbsMiniGame
             o.Position = position;
             o.Add<Particles>(p =>
             {
-                (p.Duration, p.PlayOnEnable, p.SortingOrder) = (0, true, PraiseOrder);
+                p.Duration = 0;
+                p.PlayOnEnable = true;
+                p.SortingOrder = PraiseOrder;
                 setUp(p);
             });
         });

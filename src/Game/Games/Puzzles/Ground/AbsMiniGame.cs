@@ -47,7 +47,8 @@ public abstract partial class AbsMiniGame : Component
         duzero.sdk.AdsHelper.Instance.OrNull()?.hideNtCl();
         AdsHelperWrapper.ShowGameBanner();
         if (Camera.Main is { } camera) camera.Owner.LocalPosition = Vector2.Zero;
-        (countPlayAgain, timerMode) = (data?.countPlayAgain ?? 0, data?.timePlay ?? 0);
+        countPlayAgain = data?.countPlayAgain ?? 0;
+        timerMode = data?.timePlay ?? 0;
         isHasTime = timerMode > 0;
         timerUI = Frame.timerAndHearUI;
         timerUI.SetUp(timerMode, countPlayAgain, levelManagerMiniGame?.countPlayAgain ?? 0);

@@ -13,8 +13,13 @@ sealed class PuzzleGame
     readonly Func<string, DataMiniGame> read;
     readonly Action<SceneObject, DataMiniGame> build;
 
-    PuzzleGame(int number, string name, Func<string, DataMiniGame> read, Action<SceneObject, DataMiniGame> build) =>
-        (this.number, Name, this.read, this.build) = (number, name, read, build);
+    PuzzleGame(int number, string name, Func<string, DataMiniGame> read, Action<SceneObject, DataMiniGame> build)
+    {
+        this.number = number;
+        Name = name;
+        this.read = read;
+        this.build = build;
+    }
 
     /// <summary>The number must never change, as best results and hints already seen are stored under it.</summary>
     public static PuzzleGame Of<TLevel>(int number, string name, Action<SceneObject, TLevel> build) where TLevel : DataMiniGame =>

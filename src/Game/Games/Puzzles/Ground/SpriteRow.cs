@@ -16,10 +16,12 @@ sealed class SpriteRow : Renderer
     public override void Draw(Painter painter)
     {
         var tile = Tile;
-        var (seamFraction, width) = (SeamWidth / Sprite.Size.X, SeamWidth / PixelsPerUnit);
+        var seamFraction = SeamWidth / Sprite.Size.X;
+        var width = SeamWidth / PixelsPerUnit;
         for (var x = 0f; x < Width; x += tile.X)
         {
-            var (fraction, seam) = (Math.Min(1, (Width - x) / tile.X), x + tile.X);
+            var fraction = Math.Min(1, (Width - x) / tile.X);
+            var seam = x + tile.X;
             if (seam < Width) painter.Part(Sprite, new Box(0, 0, seamFraction, 1), new Box(seam - width / 2, -tile.Y, width, tile.Y), Tint);
             painter.Part(Sprite, new Box(0, 0, fraction, 1), new Box(x, -tile.Y, fraction * tile.X, tile.Y), Tint);
         }

@@ -15,7 +15,9 @@ static class KnifeHitLayout
             game.circle = AddLog(root, level);
             var apples = AppleRing.PickAngles(level.apples);
             foreach (var angle in apples) AddApple(game.circle.Owner, angle);
-            (game.totalKnifes, game.levelRequirement, game.appleRequirement) = (level.knives, level.mustStick, apples.Count);
+            game.totalKnifes = level.knives;
+            game.levelRequirement = level.mustStick;
+            game.appleRequirement = apples.Count;
             game.knifeCounter = AddCounter(root);
         });
     }
@@ -52,9 +54,18 @@ static class KnifeHitLayout
     static Particles AddBurst(SceneObject root, float y, int count, float size, float speed, params string[] sprites) => root.Place("Burst", X, y).Add<Particles>(p =>
     {
         p.Sprites = Array.ConvertAll(sprites, static name => Assets.Sprite("art/puzzles/knife-hit/" + name));
-        (p.Burst, p.StartSize, p.StartSpeed, p.SortingOrder) = (count, (size * 0.8f, size), (speed * 0.5f, speed), Effect);
+        p.Burst = count;
+        p.StartSize = (size * 0.8f, size);
+        p.StartSpeed = (speed * 0.5f, speed);
+        p.SortingOrder = Effect;
         if (speed == 0) p.Life = (0.15f, 0.15f);
-        else (p.Life, p.Gravity, p.Spin, p.StartAngle) = ((0.6f, 1.1f), new Vector2(0, -16), (-500, 500), (0, 360));
+        else
+        {
+            p.Life = (0.6f, 1.1f);
+            p.Gravity = new Vector2(0, -16);
+            p.Spin = (-500, 500);
+            p.StartAngle = (0, 360);
+        }
     });
 
     static void AddApple(SceneObject log, float degrees)

@@ -16,7 +16,11 @@ sealed class LogRotation : Component
     protected override void OnFrame()
     {
         elapsed += Time.Delta;
-        if (elapsed >= turns[step].Y) (elapsed, step) = (elapsed - turns[step].Y, (step + 1) % turns.Length);
+        if (elapsed >= turns[step].Y)
+        {
+            elapsed -= turns[step].Y;
+            step = (step + 1) % turns.Length;
+        }
         speed += (turns[step].X - speed) * Math.Min(1, Time.Delta * 3 / SecondsToChange);
         Owner.LocalRotation += speed * Time.Delta;
     }

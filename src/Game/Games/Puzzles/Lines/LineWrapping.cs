@@ -111,7 +111,8 @@ public abstract class LineWrapping : AbsMiniGame
     void ShrinkBack()
     {
         Tweens.Kill(this);
-        (speed, holdTime) = (initialSpeed, 0);
+        speed = initialSpeed;
+        holdTime = 0;
         endPoint = startPoint + new Vector2(0, InitialLength);
         caterpillar.Stretch(startPoint, endPoint);
         Tweens.Kill(caterpillar.head, complete: true);
@@ -123,7 +124,8 @@ public abstract class LineWrapping : AbsMiniGame
 
     void Wrap()
     {
-        var (isWon, length) = (CheckWin(), Length);
+        var isWon = CheckWin();
+        var length = Length;
         var sides = SidesReached(length);
         var percent = isWon ? 100 : length / totalLength * 100;
         var last = -1;

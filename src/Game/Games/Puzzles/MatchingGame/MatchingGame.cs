@@ -45,7 +45,8 @@ public sealed class MatchingGame : AbsMiniGame
         objectMove!.Kill();
         lift?.SetParent(Owner);
         movingObject.Find("Aim")?.ActiveSelf = false;
-        var (from, to) = (movingObject.Position, winPosition.Position);
+        var from = movingObject.Position;
+        var to = winPosition.Position;
         var deviation = MathF.Abs(FliesSideways ? to.Y - from.Y : to.X - from.X);
         var isHit = deviation < offset;
         isPerfect = deviation < offset * PerfectFraction;

@@ -23,7 +23,8 @@ static class MatchingThreeLayout
         float[] dropPositions = [.. level.fruits.Select((fruit, hook) => level.positions[Array.IndexOf(level.animals, fruit)] - (hook - 1) * HookGap)];
         root.Add<MatchingThree>(game =>
         {
-            (game.startPoint, game.endPoint) = (root.Place("Start", dropPositions.Min() - Overrun, y), root.Place("End", dropPositions.Max() + Overrun, y));
+            game.startPoint = root.Place("Start", dropPositions.Min() - Overrun, y);
+            game.endPoint = root.Place("End", dropPositions.Max() + Overrun, y);
             game.speed = level.speed;
             game.movingObject = root.Place("Carrier", 540, y);
             for (var hook = 0; hook < level.fruits.Length; hook++) AddFruit(game.movingObject, level.fruits[hook], hook);

@@ -21,9 +21,14 @@ static class MatchingWayLayout
         root.Place("Guide", left, RoadY).AddAimingDots(Vector2.Zero, new Vector2(right - left, -level.drop), Guide);
         root.Add<MatchingWay>(game =>
         {
-            var (x, y) = (left + ColumnWidth / 2, RoadY + level.drop / 2 + BlockHeight / 2);
-            (game.startPoint, game.endPoint) = (root.Place("Start", x, y + level.swing), root.Place("End", x, y - level.swing));
-            (game.speed, game.distance, game.blockCount, game.forceAmount) = (level.speed, ColumnWidth / LevelBuilding.PixelsPerUnit, level.blockCount, level.forceAmount);
+            var x = left + ColumnWidth / 2;
+            var y = RoadY + level.drop / 2 + BlockHeight / 2;
+            game.startPoint = root.Place("Start", x, y + level.swing);
+            game.endPoint = root.Place("End", x, y - level.swing);
+            game.speed = level.speed;
+            game.distance = ColumnWidth / LevelBuilding.PixelsPerUnit;
+            game.blockCount = level.blockCount;
+            game.forceAmount = level.forceAmount;
             game.circleObject = AddBall(root, left - 70);
             game.newBlock = number => AddBlock(root, number);
         });

@@ -18,8 +18,10 @@ static class ShotAppleLayout
         root.Place("Grass", 540, 1850).AddSprite("shot-apple/grass-front", Grass);
         root.Add<ShotApple>(game =>
         {
-            (game.bow, game.bowString) = (bow, AddString(bow));
-            (game.treeWinPos, game.arrowPoint) = (root.Place("Pinned", 800, 1210), root.Place("Ready", 150, ArrowY));
+            game.bow = bow;
+            game.bowString = AddString(bow);
+            game.treeWinPos = root.Place("Pinned", 800, 1210);
+            game.arrowPoint = root.Place("Ready", 150, ArrowY);
             game.aim = game.arrowPoint.AddAimingDots(new Vector2(190, 0), new Vector2(690, 0), Trunk);
             game.apples = Array.ConvertAll(level.apples, apple => AddApple(root, apple));
             game.times = Array.ConvertAll(level.apples, static apple => (apple.shake, apple.delay));
@@ -40,7 +42,9 @@ static class ShotAppleLayout
         static LineRenderer AddStroke(SceneObject cord, float width, Color tint) => cord.Part("Stroke").Add<LineRenderer>(r =>
         {
             r.Points.AddRange([new(0, halfLength / LevelBuilding.PixelsPerUnit), default, new(0, -halfLength / LevelBuilding.PixelsPerUnit)]);
-            (r.Width, r.Tint, r.SortingOrder) = (width / LevelBuilding.PixelsPerUnit, tint, Apple);
+            r.Width = width / LevelBuilding.PixelsPerUnit;
+            r.Tint = tint;
+            r.SortingOrder = Apple;
         });
     }
 

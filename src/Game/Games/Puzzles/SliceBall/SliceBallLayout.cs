@@ -19,10 +19,13 @@ static class SliceBallLayout
         });
         root.Add<SliceBall>(game =>
         {
-            (game.gameObjectSprite, game.ballCount, game.ballRequire) = (container, level.ballCount, level.ballRequire);
+            game.gameObjectSprite = container;
+            game.ballCount = level.ballCount;
+            game.ballRequire = level.ballRequire;
             game.fly = root.Place("Fly", level.fly[0]);
             game.fly.AddFigure("slice-ball/fly", Fly, "fly");
-            (game.points, game.duration) = ([.. level.fly.Skip(1).Select(static position => LevelBuilding.AtPixel(position))], level.duration);
+            game.points = [.. level.fly.Skip(1).Select(static position => LevelBuilding.AtPixel(position))];
+            game.duration = level.duration;
             game.knife = level.knife.Build(root, "slice-ball");
             game.cutLine = game.knife.Owner.AddAimingDots(new Vector2(-200, 0), new Vector2(-820, 0), Ball).Get<RunningDots>()!;
             game.splinter = "slice-ball/" + level.item switch { "water" => "drop", "pomegranate" => "ball-1", _ => "shard" };

@@ -22,8 +22,11 @@ static class SliceCountLayout
             .Add(new Sliceable { CutColor = Color.Hex(inside), CutWidth = 0.045f });
         root.Add<SliceCount>(game =>
         {
-            (game.gameObjectSprite, game.requirement, game.timePlay) = (container, level.requirement, level.seconds);
-            (game.pointA, game.pointB) = (root.Place("Knife from", Start, KnifeY), root.Place("Knife to", End, KnifeY));
+            game.gameObjectSprite = container;
+            game.requirement = level.requirement;
+            game.timePlay = level.seconds;
+            game.pointA = root.Place("Knife from", Start, KnifeY);
+            game.pointB = root.Place("Knife to", End, KnifeY);
             game.knife = root.Place("Knife", Start, KnifeY);
             game.knife.Part("Mark").AddSprite("slice-count/cut-mark", Mark);
             game.knifeSprite = game.knife.Part("Blade", 0, 330).AddSprite("slice-count/knife", Knife);

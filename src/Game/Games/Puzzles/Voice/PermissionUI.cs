@@ -13,5 +13,9 @@ public sealed class PermissionUI : Component
         Owner.ActiveSelf = true;
     }
 
-    protected override void OnStart() => (tryAgain.Clicked, tapInstead.Clicked) = (uiSelect.OnVoiceClicked, uiSelect.OnTapClicked);
+    protected override void OnStart()
+    {
+        tryAgain.Clicked = uiSelect.OnVoiceClicked;
+        tapInstead.Clicked = uiSelect.OnTapClicked;
+    }
 }

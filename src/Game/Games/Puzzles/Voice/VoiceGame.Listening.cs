@@ -37,7 +37,8 @@ public abstract partial class VoiceGame
     {
         const float maxRatio = 20;
         var sorted = measurements.Select(static s => s.sample).Order().ToArray();
-        var (best, run) = (new List<float>(), new List<float>());
+        var best = new List<float>();
+        var run = new List<float>();
         for (var i = 1; i < sorted.Length; i++)
         {
             if (!(sorted[i] / sorted[i - 1] <= maxRatio))
@@ -92,7 +93,9 @@ public abstract partial class VoiceGame
     {
         const float loudRoom = 100;
         var factor = sensitivity < loudRoom ? sensitivity / (2 * loudRoom) : 1;
-        (loudnesSensibility, underThresHold, upperThresHold) = (sensitivity, quietest * factor, loudest * factor);
+        loudnesSensibility = sensitivity;
+        underThresHold = quietest * factor;
+        upperThresHold = loudest * factor;
         DataMissionGet.Count(VoiceMission);
         Begin();
     }

@@ -34,7 +34,11 @@ public sealed class VoiceGameModeUI1 : Component
         Owner.ActiveSelf = permissionUI.Owner.ActiveSelf = false;
     }
 
-    protected override void OnStart() => (voiceModeButton.Clicked, tapModeButton.Clicked) = (OnVoiceClicked, OnTapClicked);
+    protected override void OnStart()
+    {
+        voiceModeButton.Clicked = OnVoiceClicked;
+        tapModeButton.Clicked = OnTapClicked;
+    }
 
     /// <summary>Starts voice mode if the microphone can be opened. The system may ask the player for permission first, or refuse.</summary>
     void CheckPer()

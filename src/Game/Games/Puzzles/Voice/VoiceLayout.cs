@@ -8,7 +8,8 @@ static class VoiceLayout
 
     public static void Add(SceneObject level, VoiceGame game, VoiceLevel settings)
     {
-        (game.quietest, game.loudest) = (settings.quietest, settings.loudest);
+        game.quietest = settings.quietest;
+        game.loudest = settings.loudest;
         if (settings.tapHand is { } position)
         {
             game.tapTut = HintLayout.AddHand(level, position, HandOrder, isOff: true, isHeld: settings.isHeld);
@@ -21,7 +22,8 @@ static class VoiceLayout
         listening.ActiveSelf = false;
         var permissionUI = AddPermissionUI(layer);
         game.modeUI = AddChoice(layer, game, permissionUI);
-        (permissionUI.uiSelect, game.modeUI.listening) = (game.modeUI, listening);
+        permissionUI.uiSelect = game.modeUI;
+        game.modeUI.listening = listening;
     }
 
     /// <summary>Adds a loudness meter, for games that show the voice in no other way.</summary>

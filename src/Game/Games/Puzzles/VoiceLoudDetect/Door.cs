@@ -41,7 +41,9 @@ public sealed class Door : Component
         var name = text.Owner;
         name.Parent = Owner.Parent!.Parent;
         name.Position = hole.Owner.Position + new Vector2(0, 0.7f);
-        (text.Style, text.Tint, text.SortingOrder) = (new TextStyle { Size = 120, Outline = 14 }, Color.White, 1000);
+        text.Style = new TextStyle { Size = 120, Outline = 14 };
+        text.Tint = Color.White;
+        text.SortingOrder = 1000;
         name.MoveYTo(name.Position.Y + height, seconds).Ease(Ease.OutQuad).OnDone(name.Destroy);
         Tweening.Value(1, 0, secondsToFade, a => text.Tint = Color.White.WithAlpha(a), name).Delay(seconds - secondsToFade);
         name.ScaleTo(1.25f, seconds / 3).Ease(Ease.OutBack);

@@ -5,5 +5,9 @@ sealed class PositionFollower : Component
 {
     public SceneObject other = null!;
 
-    protected override void OnLateFrame() => (Owner.Position, Owner.WorldScale) = (other.Position, Vector2.One);
+    protected override void OnLateFrame()
+    {
+        Owner.Position = other.Position;
+        Owner.WorldScale = Vector2.One;
+    }
 }

@@ -65,7 +65,8 @@ public sealed class VoiceLoudDetect : VoiceGame
 
     protected override void OnDown()
     {
-        var (lowerSlot, fraction) = (MathF.Floor(Height), Height - MathF.Floor(Height));
+        var lowerSlot = MathF.Floor(Height);
+        var fraction = Height - MathF.Floor(Height);
         targetSlot = Math.Min(MaxSlot, lowerSlot + (fraction < 0.5f ? 1 : 2));
         MoveBallTo(targetSlot);
         Sing(true);

@@ -26,7 +26,10 @@ static class VoiceLoudDetectLayout
         var marker = scale.Part("MarkerBase", 102, -412).Part("Marker").AddSprite(Art + "marker", Scale + 1);
         root.Add<VoiceLoudDetect>(game =>
         {
-            (game.road, game.doorsRoot, game.ball, game.loudPara) = (keys, doorsRoot, ball, marker);
+            game.road = keys;
+            game.doorsRoot = doorsRoot;
+            game.ball = ball;
+            game.loudPara = marker;
             game.doorsMove = -doorSpace;
             game.face = ball.AddFigure(Art + "ball", BallOrder, "Idle");
             game.notes = AddNotes(ball);
@@ -43,7 +46,8 @@ static class VoiceLoudDetectLayout
 
     static Door NewDoor(SceneObject doorsRoot, SceneObject ball, int index, VoiceLoudDetectLevel level)
     {
-        var (position, order) = (level.firstStart + index, (level.doors - index) * OrdersPerDoor);
+        var position = level.firstStart + index;
+        var order = (level.doors - index) * OrdersPerDoor;
         var owner = doorsRoot.Part("Door");
         owner.LocalPosition = doorSpace * (index + LeadIn);
         var door = owner.Part("Board", 20, -561).AddSprite(Art + doors[position - 1], order);

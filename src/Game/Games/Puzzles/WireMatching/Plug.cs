@@ -34,7 +34,9 @@ public sealed class Plug : Component, IPositioned
     /// <summary>Plugs into an outlet, and moves with it from then on.</summary>
     public void SetPos(Outlet to)
     {
-        (outlet, to.plug, isDone) = (to, this, true);
+        outlet = to;
+        to.plug = this;
+        isDone = true;
         sprite.SortingOrder = PluggedOrder;
         movingObject.SetParent(to.Owner);
         movingObject.LocalPosition = Vector2.Zero;
@@ -56,7 +58,9 @@ public sealed class Plug : Component, IPositioned
     void Unplug()
     {
         if (outlet == null) return;
-        (outlet.plug, outlet, isDone) = (null, null, false);
+        outlet.plug = null;
+        outlet = null;
+        isDone = false;
         movingObject.SetParent(home);
         root.ResetAppear();
     }
@@ -64,8 +68,10 @@ public sealed class Plug : Component, IPositioned
     /// <summary>Draws the cable as a curve that leaves the lamp upwards and reaches the plug from below.</summary>
     void UpdateLine()
     {
-        var (from, to) = (root.CableEnd, movingObject.Position - new Vector2(0, CableOffsetY));
-        var (up, down) = (from + new Vector2(0, BendLength), to - new Vector2(0, BendLength));
+        var from = root.CableEnd;
+        var to = movingObject.Position - new Vector2(0, CableOffsetY);
+        var up = from + new Vector2(0, BendLength);
+        var down = to - new Vector2(0, BendLength);
         line.Points.Clear();
         for (var i = 0; i <= CableSegments; i++) line.Points.Add(Snarvel.CurvedFlight.At(i / (float)CableSegments, from, up, down, to));
     }

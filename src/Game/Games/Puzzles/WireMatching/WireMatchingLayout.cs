@@ -49,8 +49,10 @@ static class WireMatchingLayout
             sprite = head.Get<SpriteRenderer>()!,
             root = lamp.Add<Root>(r =>
             {
-                (r.spriteRenderer, r.sound) = (lamp.Get<SpriteRenderer>()!, $"jumpSoundPerfect{2 * number + 1}");
-                (r.onSprite, r.offSprite) = (Assets.Sprite($"art/puzzles/wire-matching/root-{color}-on"), Assets.Sprite($"art/puzzles/wire-matching/root-{color}-off"));
+                r.spriteRenderer = lamp.Get<SpriteRenderer>()!;
+                r.sound = $"jumpSoundPerfect{2 * number + 1}";
+                r.onSprite = Assets.Sprite($"art/puzzles/wire-matching/root-{color}-on");
+                r.offSprite = Assets.Sprite($"art/puzzles/wire-matching/root-{color}-off");
             }),
         });
     }

@@ -14,13 +14,19 @@ public sealed class DB_EventGift
     [JsonIgnore] public short idGift { get; set; }
     [JsonIgnore] public EEventGiftName type { get; set; }
 
-    public void Init(string idEvent, short idGift, EEventGiftName type) => (this.idEvent, this.idGift, this.type) = (idEvent, idGift, type);
+    public void Init(string idEvent, short idGift, EEventGiftName type)
+    {
+        this.idEvent = idEvent;
+        this.idGift = idGift;
+        this.type = type;
+    }
 
     public void CopyData(DB_EventGift? from)
     {
         if (from == null) return;
         Init(from.idEvent, from.idGift, from.type);
-        (require, limitAmount) = (from.require, from.limitAmount);
+        require = from.require;
+        limitAmount = from.limitAmount;
         data = [.. from.data.Select(static reward =>
         {
             var copy = new DataResource();

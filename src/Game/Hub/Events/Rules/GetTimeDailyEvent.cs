@@ -7,6 +7,11 @@ public abstract class GetTimeDailyEvent : IGetTimeEventLocal
 
     public int GetCycles() => 1;
 
-    public void GetEventTime(long curTime, out long startTime, out long endTime, out long startPreview, out long endPreview) =>
-        (startTime, endTime, startPreview, endPreview) = (curTime, 20 * MGTime.Hour, 0, 5 * MGTime.Hour);
+    public void GetEventTime(long curTime, out long startTime, out long endTime, out long startPreview, out long endPreview)
+    {
+        startTime = curTime;
+        endTime = 20 * MGTime.Hour;
+        startPreview = 0;
+        endPreview = 5 * MGTime.Hour;
+    }
 }

@@ -18,7 +18,9 @@ public sealed class EventCard : Component
 
     public void Show(DB_Event dbEvent, EventsUI panel)
     {
-        (this.dbEvent, this.panel, isOver) = (dbEvent, panel, dbEvent.status == EEventStatus.EndPreview);
+        this.dbEvent = dbEvent;
+        this.panel = panel;
+        isOver = dbEvent.status == EEventStatus.EndPreview;
         Owner.Name = dbEvent.eventName;
         picture.Sprite = Assets.Sprite(dbEvent.name == EEventName.BlockRace ? "art/hub/events/event-block-race" : "art/hub/events/event-balloon-rise");
         SetEventText(title, "title");

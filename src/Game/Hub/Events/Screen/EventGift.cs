@@ -14,7 +14,8 @@ public sealed class EventGift : Component
 
     public void Show(DB_EventGift gift, int progress, EventsUI panel)
     {
-        (this.gift, this.panel) = (gift, panel);
+        this.gift = gift;
+        this.panel = panel;
         var reward = gift.data[0];
         icon.Sprite = DB_SpriteResourceSO.Instance.GetIcon(reward.dataTypeResource);
         amount.SetValue($"x{reward.amount}");

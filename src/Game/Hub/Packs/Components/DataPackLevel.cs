@@ -17,13 +17,16 @@ public class DataPackLevel
     public void AddPackWait(PackType packType, int timeActive)
     {
         var pack = EntryOf(packType);
-        (pack.isWait, pack.timeActive) = (true, timeActive);
+        pack.isWait = true;
+        pack.timeActive = timeActive;
     }
 
     public void SetCurrentPack(PackType packType, long curTime, int timeActive)
     {
         var pack = EntryOf(packType);
-        (pack.isWait, pack.timeActive, pack.startTime) = (false, timeActive, curTime);
+        pack.isWait = false;
+        pack.timeActive = timeActive;
+        pack.startTime = curTime;
     }
 
     public void SetShowPackOnBackMenu(PackType packType)

@@ -76,7 +76,9 @@ public abstract partial class BasePack : Component
 
     public virtual void Initialize(AbsIAPManager absIAP, PackType tp, string where)
     {
-        (iapManager, type, this.where) = (absIAP, tp, where);
+        iapManager = absIAP;
+        type = tp;
+        this.where = where;
         data = absIAP.GetPromoData(tp);
         Setup();
         ReInitialize();

@@ -25,7 +25,8 @@ public static class PackScreens
     public static IAPManager AddPackManager(this SceneObject o, SceneObject holder) => o.Add<IAPManager>(manager =>
     {
         manager.dbPack.allPackData = [.. DB_PackConfigSO.Current.data.Select(static pack => new DB_Pack { type = pack.type, prefabDir = TemplateOf(pack) })];
-        (manager.holdPopupPack, manager.configController) = (holder, new PackConfigController());
+        manager.holdPopupPack = holder;
+        manager.configController = new PackConfigController();
     });
 
     static string TemplateOf(DB_PackConfig pack) => pack.type switch
@@ -50,8 +51,11 @@ public static class PackScreens
         var shelf = window.Ui("Shelf", 0, -top - 96, 1000, 110);
         root.Add<T>(pack =>
         {
-            (pack.btnClose, pack.txtTitle, pack.picture) = (window.CloseButton(), window.Title(), picture);
-            (pack.txtTime, pack.holdTime) = (time.Get<Label>(), clock);
+            pack.btnClose = window.CloseButton();
+            pack.txtTitle = window.Title();
+            pack.picture = picture;
+            pack.txtTime = time.Get<Label>();
+            pack.holdTime = clock;
             pack.des = [new() { txtDes = line.Get<Label>()!, holdDes = line }];
             pack.packs = [.. Enumerable.Range(0, rows).Select(i => Row(window, $"Row{i}", top - HeaderHeight - (i + 0.5f) * RowHeight))];
             shelf.Add(new PackShelf { popup = pack });
@@ -65,7 +69,11 @@ public static class PackScreens
         var gifts = card.AddListResUI("Gifts", -110, 0, GiftSize, 6);
         var buy = card.Ui("Buy", 268, -12, 212, 112).Picture("art/ui/button-leaf").OnTap(null);
         var oldPrice = card.Ui("OldPrice", 242, 66, 180, 44).Text("", 34, Palette.Faded);
-        oldPrice.Ui("Stroke", 0, 0, 130, 5).With(static stroke => (stroke.LocalRotation, stroke.Add<Image>().Tint) = (-6, Palette.Strawberry));
+        oldPrice.Ui("Stroke", 0, 0, 130, 5).With(static stroke =>
+        {
+            stroke.LocalRotation = -6;
+            stroke.Add<Image>().Tint = Palette.Strawberry;
+        });
         var (sale, saleText) = Tag(card, "Sale", 376, 92, "round-strawberry");
         var (value, valueText) = Tag(card, "Value", -378, 92, "round-grape");
         var noAds = card.Ui("NoAds", 88, 0, 124, 124).Picture("art/ui/icon-no-ads");
@@ -90,6 +98,7 @@ public static class PackScreens
         Button Link(string name, float x, string text) =>
             window.Ui(name, x, 62, 360, 60, anchor: new Vector2(0.5f, 0)).TextByKey(text, 32, Palette.Faded).OnTap(null).Get<Button>()!;
         var pack = root.Get<SubPack>()!;
-        (pack.btnPolicy, pack.btnTermOfUs) = (Link("Policy", -195, "pack_privacy"), Link("Terms", 195, "pack_terms"));
+        pack.btnPolicy = Link("Policy", -195, "pack_privacy");
+        pack.btnTermOfUs = Link("Terms", 195, "pack_terms");
     }
 }

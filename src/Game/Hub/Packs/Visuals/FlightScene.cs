@@ -13,7 +13,9 @@ static class FlightScene
         canvas.UiFill("Background").Picture("art/hub/backgrounds/tab-games");
         var target = canvas.Ui("Goal", 360, 780, 150, 150).Picture("art/ui/icon-trophy");
         var buttons = canvas.Ui("Buttons", 0, -700, 1000, 160).Row(20);
-        var (reward, star, bonus) = (canvas.UiFill("Rewards").AddRewardFlight(), canvas.AddStarFlight(new Vector2(0, -300), target), canvas.AddBonusTime());
+        var reward = canvas.UiFill("Rewards").AddRewardFlight();
+        var star = canvas.AddStarFlight(new Vector2(0, -300), target);
+        var bonus = canvas.AddBonusTime();
         reward.targetPosition = target;
 
         void Sample(string name, Action<SceneObject> show)

@@ -30,7 +30,8 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
         reward.Get<ResUI>()!.Init(data);
         var start = CurvedFlight.PositionIn(holder, position);
         var end = CurvedFlight.PositionIn(holder, targetPosition);
-        (reward.Rect!.AnchoredPosition, reward.LocalScale) = (start, Vector2.Zero);
+        reward.Rect!.AnchoredPosition = start;
+        reward.LocalScale = Vector2.Zero;
         var top = new Vector2(0, start.Y + Lift);
         controlPoint.Rect!.AnchoredPosition = offsetStart + top;
         controlPoint1.Rect!.AnchoredPosition = end + offsetEnd with { X = end.X < 0 ? -offsetEnd.X : offsetEnd.X };

@@ -29,7 +29,8 @@ public sealed class VisualFlyStarBuiding : Component
 
     public void VisualFly(SceneObject rectVFX, Action? cb)
     {
-        (StarObject.LocalScale, StarObject.LocalRotation) = (Vector2.Zero, 0);
+        StarObject.LocalScale = Vector2.Zero;
+        StarObject.LocalRotation = 0;
         StarObject.ActiveSelf = obj_Image.ActiveSelf = obj_Trail.ActiveSelf = true;
         visualFly(StarObject, endPosition, rectVFX, cb);
     }
