@@ -39,7 +39,7 @@ static class Cases
             for (var i = 0; i < 20; i++)
             {
                 var item = canvas.Ui("text", i % 2 * 500 - 250, i / 2 * 180 - 740, 480, 80).Text($"Text number {i}", 44, Color.White, outline: 3);
-                items.Add(new SceneItem(item, TextBlock.Of($"Text number {i}", item.Get<Label>()!.Style).ArtworkIn(Color.White), IsUi: true));
+                items.Add(new SceneItem(item, TextBlock.Of($"Text number {i}", item.Get<Label>().Style).ArtworkIn(Color.White), IsUi: true));
             }
         });
         return items;

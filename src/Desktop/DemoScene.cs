@@ -15,5 +15,5 @@ static class DemoScene
         Tweening.Value(0, 1, 4, v => bar.Value = v).Loops(-1);
     });
 
-    static void PlayClick(SceneObject demo) => demo.Get<AudioSource>()!.PlayOneShot(Assets.Clip("Click"));
+    static void PlayClick(SceneObject demo) => demo.Get<AudioSource>().PlayOneShot(Assets.Clip("Click"));
 }

@@ -24,6 +24,6 @@ static class OpenedScreen
             HalfHeight = 9.6f,
             Background = Color.Hex("#CFE9F7"),
         });
-        if (created.Rect != null && created.Get<Canvas>() == null) created.SetParent(canvas, keepWorldTransform: false);
+        if (created.Rect != null && created.GetOrNull<Canvas>() == null) created.SetParent(canvas, keepWorldTransform: false);
     }
 }

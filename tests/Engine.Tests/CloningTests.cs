@@ -38,8 +38,8 @@ public sealed class CloningTests : IDisposable
                 r.Number = 7;
                 r.Icon = icon;
                 r.Elsewhere = c;
-                r.Images = [icon.Get<Image>()!];
-                r.Labels.Add(text.Get<Label>()!);
+                r.Images = [icon.Get<Image>()];
+                r.Labels.Add(text.Get<Label>());
                 r.Chosen = () => { };
             });
         });
@@ -48,12 +48,12 @@ public sealed class CloningTests : IDisposable
         var copy = row.Owner.Clone(ui);
         host.Step();
 
-        var copiedRow = copy.Get<Row>()!;
+        var copiedRow = copy.Get<Row>();
         Assert.Equal(("row", 7, ui, 1, 1), (copy.Name, copiedRow.Number, copiedRow.Elsewhere, copiedRow.Started, row.Started));
         Assert.Same(copy.Find("icon"), copiedRow.Icon);
-        Assert.Same(copy.Find("icon")!.Get<Image>(), copiedRow.Images.Single());
-        Assert.Same(copy.Find("text")!.Get<Label>(), copiedRow.Labels.Single());
-        Assert.Same(row.Icon!.Get<Image>()!.Sprite, copiedRow.Icon!.Get<Image>()!.Sprite);
+        Assert.Same(copy.Find("icon")!.GetOrNull<Image>(), copiedRow.Images.Single());
+        Assert.Same(copy.Find("text")!.GetOrNull<Label>(), copiedRow.Labels.Single());
+        Assert.Same(row.Icon!.Get<Image>().Sprite, copiedRow.Icon!.Get<Image>().Sprite);
         Assert.Equal("Hello", copiedRow.Labels[0].Text);
         Assert.Equal(row.Owner.WorldMatrix, copy.WorldMatrix);
         Assert.Equal(row.Owner.Rect!.Local, copy.Rect!.Local);
@@ -61,7 +61,7 @@ public sealed class CloningTests : IDisposable
 
         Assert.Equal([1, 2], copiedRow.Common);
         Assert.Null(copiedRow.Chosen);
-        Assert.Null(copy.Get<Button>()!.Clicked);
-        Assert.NotNull(row.Owner.Clone(ui, withListeners: true).Get<Row>()!.Chosen);
+        Assert.Null(copy.Get<Button>().Clicked);
+        Assert.NotNull(row.Owner.Clone(ui, withListeners: true).Get<Row>().Chosen);
     }
 }

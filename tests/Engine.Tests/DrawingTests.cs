@@ -119,7 +119,7 @@ public sealed class DrawingTests : IDisposable
         UiBuilding.NewCanvas("cover", 1, c => c.UiFill("all").Add(new Image
         {
             Tint = Color.Hex("#ff0000"),
-        })).Get<Canvas>()!.FillsWindow = fillsWindow;
+        })).Get<Canvas>().FillsWindow = fillsWindow;
         Assert.Equal(["ff0000", marginColor], ColorsAt((0, 0), (0, -900)));
     }
 
@@ -171,7 +171,7 @@ public sealed class DrawingTests : IDisposable
         UiBuilding.NewCanvas("ui", 0, c =>
         {
             c.Ui("whole", -300, 4096 - 2500, 100, 5000).Picture("tower");
-            c.Ui("shifted", 0, 4096 - 2500, 100, 5000).Picture("tower").Get<Image>()!.Shift = 0.5f;
+            c.Ui("shifted", 0, 4096 - 2500, 100, 5000).Picture("tower").Get<Image>().Shift = 0.5f;
             c.Ui("tinted", 300, 4096 - 2500, 100, 5000).Picture("tower", Color.Hex("#ff00ff"));
         });
         using var screenshot = SKBitmap.Decode(host.TakeScreenshot(1080, 1920));

@@ -145,8 +145,8 @@ public sealed class LayoutTests : IDisposable
         UiBuilding.NewCanvas("ui", 0, c =>
         {
             var line = c.Ui("line").Text("");
-            line.Get<Label>()!.TakesPointers = true;
-            field = line.Add(new TextField { Label = line.Get<Label>(), OnlyNumbers = true });
+            line.Get<Label>().TakesPointers = true;
+            field = line.Add(new TextField { Label = line.GetOrNull<Label>(), OnlyNumbers = true });
         });
         Input.Type("1");
         host.Step();

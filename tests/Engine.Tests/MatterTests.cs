@@ -38,7 +38,7 @@ public sealed class MatterTests : IDisposable
         {
             o.Add<Buoyancy>();
             o.Add(new WaterSurface { Swell = 0 });
-        }).Get<WaterSurface>()!;
+        }).Get<WaterSurface>();
         Ball(0, 2);
         var near = 0f;
         var far = 0f;
@@ -76,8 +76,8 @@ public sealed class MatterTests : IDisposable
         var rope = SceneObject.Build("hook", null, o =>
         {
             o.Position = new Vector2(0, 6);
-            o.Add(new Rope { Length = 3, Load = load.Get<Body>(), LoadAnchor = new Vector2(0, 0.4f) });
-        }).Get<Rope>()!;
+            o.Add(new Rope { Length = 3, Load = load.GetOrNull<Body>(), LoadAnchor = new Vector2(0, 0.4f) });
+        }).Get<Rope>();
         var longest = 0f;
         host.RunUntil(() =>
         {
@@ -85,7 +85,7 @@ public sealed class MatterTests : IDisposable
             return false;
         }, 10);
         Assert.InRange(longest, 2.95f, 3.1f);
-        load.Get<Body>()!.Drag = 2;
+        load.Get<Body>().Drag = 2;
         host.Run(10);
         Assert.Equal(2.6f, load.Position.Y, 0.1f);
         rope.Kind = BodyKind.Static;
@@ -106,8 +106,8 @@ public sealed class MatterTests : IDisposable
         var rope = SceneObject.Build("hook", null, o =>
         {
             o.Position = new Vector2(0, 6);
-            o.Add(new Rope { Length = 3, Load = load.Get<Body>(), LoadAnchor = new Vector2(0, 0.4f) });
-        }).Get<Rope>()!;
+            o.Add(new Rope { Length = 3, Load = load.GetOrNull<Body>(), LoadAnchor = new Vector2(0, 0.4f) });
+        }).Get<Rope>();
         host.Run(1);
         rope.Cut(new Vector2(0, 4.5f));
         host.Run(1);
@@ -123,10 +123,10 @@ public sealed class MatterTests : IDisposable
         Assert.Equal(4.47f, line.Length, 0.01f);
         line.Finish();
         Assert.Equal(0, line.Owner.Position.X, 0.01f);
-        Assert.Equal(3, line.Get<LineCollider>()!.Points.Length);
+        Assert.Equal(3, line.Get<LineCollider>().Points.Length);
         host.Run(8);
         Assert.Equal(0.5f, line.Owner.Position.Y, 0.6f);
-        Assert.Equal(0, line.Get<Body>()!.Velocity.Length(), 0.05f);
+        Assert.Equal(0, line.Get<Body>().Velocity.Length(), 0.05f);
     }
 
     [Fact]

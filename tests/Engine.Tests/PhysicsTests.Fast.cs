@@ -14,8 +14,8 @@ public sealed partial class PhysicsTests
             o.Add(new Body { Kind = BodyKind.Kinematic });
             o.Add(new BoxCollider { Size = new Vector2(4, 0.1f) });
         });
-        knife.Get<Body>()!.IsFast = true;
-        knife.Get<Body>()!.ApplyImpulse(new Vector2(0, 80));
+        knife.Get<Body>().IsFast = true;
+        knife.Get<Body>().ApplyImpulse(new Vector2(0, 80));
         host.Run(0.5f);
         Assert.Contains("knife touch log", events);
         Assert.True(knife.Position.Y < 6);
@@ -49,12 +49,12 @@ public sealed partial class PhysicsTests
             });
             var kind = scenario == Scenario.BladeAtFallingFish ? BodyKind.Dynamic : (BodyKind?)null;
             var target = Ball("target", 0, distance - 4, kind, isTrigger: scenario == Scenario.KnifeAtTrigger);
-            target.Get<CircleCollider>()!.Radius = 0.35f;
+            target.Get<CircleCollider>().Radius = 0.35f;
             host.Run(random.NextSingle() * 0.1f + 0.05f);
             switch (scenario)
             {
                 case Scenario.ArrowAtHangingApple: projectile.MoveYTo(4, 0.2f).Ease(Ease.Linear); break;
-                case Scenario.KnifeAtTrigger: projectile.Get<Body>()!.Velocity = new Vector2(0, 80); break;
+                case Scenario.KnifeAtTrigger: projectile.Get<Body>().Velocity = new Vector2(0, 80); break;
                 default: projectile.Position = new Vector2(offset, 4); break;
             }
             host.Run(0.3f);
@@ -73,12 +73,12 @@ public sealed partial class PhysicsTests
         Ball("near", 0, 3.5f, null, isTrigger: true);
         host.Run(0.1f);
         events.Clear();
-        arrow.Get<Body>()!.IsFast = true;
+        arrow.Get<Body>().IsFast = true;
         arrow.Position = new Vector2(0, 9);
         host.Run(0.1f);
         Assert.Equal(["arrow enter near", "arrow enter far"], events.Where(h => h.StartsWith("arrow enter")));
         events.Clear();
-        arrow.Get<Body>()!.IsFast = false;
+        arrow.Get<Body>().IsFast = false;
         arrow.Position = Vector2.Zero;
         host.Run(0.1f);
         Assert.Empty(events);

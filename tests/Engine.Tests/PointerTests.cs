@@ -52,14 +52,14 @@ public sealed class PointerTests : IDisposable
         var low = UiBuilding.NewCanvas("lower", 1, c => WithImage(c.Ui("low")));
         switch (change)
         {
-            case "lower canvas is raised": low.Get<Canvas>()!.Order = 3; break;
+            case "lower canvas is raised": low.Get<Canvas>().Order = 3; break;
             case "top is off": image.Owner.ActiveSelf = false; break;
             case "top lets pointers through": image.TakesPointers = false; break;
             case "top has no size": image.Owner.LocalScale = Vector2.Zero; break;
             case "group lets pointers through": group.TakesPointers = false; break;
             case "group can't be used": group.Interactable = false; break;
             case "mask hides": mask.Owner.Rect!.Size = new Vector2(10); mask.Owner.Rect.AnchoredPosition = new Vector2(300, 0); break;
-            case "canvas lets pointers through": high.Get<Canvas>()!.TakesPointers = false; break;
+            case "canvas lets pointers through": high.Get<Canvas>().TakesPointers = false; break;
         }
         Assert.Equal(expected, Pointers.ObjectAt(Canvas.ToScreen(Vector2.Zero))?.Name);
     }
@@ -119,7 +119,7 @@ public sealed class PointerTests : IDisposable
         UiBuilding.NewCanvas("ui", 0, c =>
         {
             var sheet = WithListener(WithImage(c.Ui("sheet", width: 800, height: 800)));
-            button = WithImage(sheet.Ui("button")).OnTap(() => events.Add("tapped")).Get<Button>()!;
+            button = WithImage(sheet.Ui("button")).OnTap(() => events.Add("tapped")).Get<Button>();
         });
         button.Interactable = false;
         host.Tap("button");
@@ -181,7 +181,7 @@ public sealed class PointerTests : IDisposable
     public void A_double_click_toggles_a_switch_only_once()
     {
         var isOn = false;
-        UiBuilding.NewCanvas("ui", 0, c => WithImage(c.Ui("switch")).OnTap(() => isOn = !isOn).Get<Button>()!.IgnoresDoubleClicks = true);
+        UiBuilding.NewCanvas("ui", 0, c => WithImage(c.Ui("switch")).OnTap(() => isOn = !isOn).Get<Button>().IgnoresDoubleClicks = true);
         host.DoubleClick("switch");
         Assert.True(isOn);
         host.Run(0.5f);

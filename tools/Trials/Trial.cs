@@ -15,7 +15,7 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
     public static float FrameSeconds => Time.UnscaledDelta;
 
     /// <summary>Returns whether the topmost popup accepts taps yet; with slow frames, it needs longer.</summary>
-    public static bool IsPopupReady() => PopupRoot.Top?.Window.Get<Group>() is not { TakesPointers: false };
+    public static bool IsPopupReady() => PopupRoot.Top?.Window.GetOrNull<Group>() is not { TakesPointers: false };
 
     /// <summary>Random numbers for the player's decisions.</summary>
     public Random Random => random;

@@ -18,7 +18,7 @@ static class DropsScene
             Tint = Color.Hex("#FFC93CE6"),
             RimColor = Color.Hex("#FFF3B0"),
             SortingOrder = 1,
-        })).Get<Droplets>()!;
+        })).Get<Droplets>();
         Board(-1.5f, 1.6f, -20);
         Board(1.5f, 0.2f, 20);
         Wall(glass.X, glass.Center.Y, 0.3f, glass.Height);
@@ -36,7 +36,7 @@ static class DropsScene
 
     static void Solid(SceneObject block, string color)
     {
-        var half = block.Get<BoxCollider>()!.Size / 2;
+        var half = block.Get<BoxCollider>().Size / 2;
         block.Add(new ShapeRenderer
         {
             Corners = [-half, new(half.X, -half.Y), half, new(-half.X, half.Y)],
@@ -49,6 +49,6 @@ static class DropsScene
     {
         public Droplets Water { get; set; } = null!;
 
-        protected override void OnFrame() => Get<Label>()!.Text = Water.CountIn(glass).ToString();
+        protected override void OnFrame() => Get<Label>().Text = Water.CountIn(glass).ToString();
     }
 }

@@ -15,7 +15,7 @@ static class LinesScene
                 o.Position = position;
                 o.Add(new LineRenderer { Width = 0.2f, Tint = colors[Dice.Shared.Next(colors.Length)] });
                 o.Add<LineBody>();
-            }).Get<LineBody>();
+            }).GetOrNull<LineBody>();
             finger.Held = position => line?.Extend(position);
             finger.Up = _ => line?.Finish();
         });

@@ -19,7 +19,7 @@ static class RopeScene
             finger.Up = position =>
             {
                 if (!isCutting) return;
-                hook.Get<Rope>()!.Cut(position);
+                hook.Get<Rope>().Cut(position);
                 Tweening.Call(1.5f, () =>
                 {
                     hook.Destroy();
@@ -37,7 +37,7 @@ static class RopeScene
         {
             Top = new Vector2(0, -0.2f),
             Length = 3.2f,
-            Load = ball.Get<Body>(),
+            Load = ball.GetOrNull<Body>(),
             LoadAnchor = new Vector2(0, 0.38f),
             Width = 0.09f,
             Tint = Color.Hex("#E8B77B"),

@@ -18,7 +18,7 @@ static class SlicerScene
             {
                 lastPosition = position;
                 finger.Owner.Position = position;
-                finger.Get<Trail>()!.Clear();
+                finger.Get<Trail>().Clear();
             };
             finger.Held = position =>
             {
@@ -46,12 +46,12 @@ static class SlicerScene
 
     static void Push(SceneObject piece, Vector2 side)
     {
-        var body = piece.Get<Body>()!;
+        var body = piece.Get<Body>();
         body.Velocity += side * 1.5f;
         body.Spin += Dice.Shared.Next(-90, 90);
         // Otherwise the swipe that cut the object would also cut its pieces.
-        piece.Get<Sliceable>()!.IsOn = false;
-        Tweening.Call(0.2f, () => piece.Get<Sliceable>()?.IsOn = true, piece);
+        piece.Get<Sliceable>().IsOn = false;
+        Tweening.Call(0.2f, () => piece.GetOrNull<Sliceable>()?.IsOn = true, piece);
     }
 
     sealed class Thrower : Component

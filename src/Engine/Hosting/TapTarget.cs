@@ -33,7 +33,7 @@ static class TapTarget
     static Vector2 CenterOf(SceneObject item)
     {
         if (item.Rect is { } rect && item.GetAbove<Canvas>() != null) return Canvas.ToScreen(item.ToWorld(rect.Local.Center));
-        var center = item.Get<Collider>()?.Offset ?? item.Get<Renderer>()?.LocalBounds.Center ?? Vector2.Zero;
+        var center = item.GetOrNull<Collider>()?.Offset ?? item.GetOrNull<Renderer>()?.LocalBounds.Center ?? Vector2.Zero;
         return Camera.Main?.ToScreen(item.ToWorld(center)) ?? Vector2.Zero;
     }
 }

@@ -61,7 +61,7 @@ public static partial class Pointers
                 previous.Id = LostFinger;
         var press = new Press(touch.Id, touch.Screen, HitAt(touch.Screen));
         presses.Add(press);
-        if (Listener<ScrollView>(press.Hit.Object)?.Get<ScrollView>() is { } scroll && scroll.Catch()) press.Click = null;
+        if (Listener<ScrollView>(press.Hit.Object)?.GetOrNull<ScrollView>() is { } scroll && scroll.Catch()) press.Click = null;
         else Send<IPointerDown>(press.Down, press.Event(touch.Screen), static (IPointerDown l, in PointerEvent e) => l.PointerDown(e));
     }
 
@@ -110,7 +110,7 @@ public static partial class Pointers
     static void DeliverWheel()
     {
         for (var item = HitAt(Input.WheelPosition).Object; item != null; item = item.Parent)
-            if (item.Get<ScrollView>() is { IsLive: true } scroll && scroll.ScrollByWheel(Input.Wheel))
+            if (item.GetOrNull<ScrollView>() is { IsLive: true } scroll && scroll.ScrollByWheel(Input.Wheel))
                 return;
     }
 
@@ -128,7 +128,7 @@ public static partial class Pointers
     {
         var nearest = Listener<IDrag>(item);
         for (var candidate = nearest; candidate != null; candidate = Listener<IDrag>(candidate.Parent))
-            if (candidate.Get<IDragChoice>() is not { } choice || choice.Accepts(direction))
+            if (candidate.GetOrNull<IDragChoice>() is not { } choice || choice.Accepts(direction))
                 return candidate;
         return nearest;
     }

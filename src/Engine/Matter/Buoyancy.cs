@@ -30,11 +30,11 @@ public sealed class Buoyancy : Component
     public uint Layers { get; set; } = uint.MaxValue;
 
     /// <summary>Returns the height of the surface in the world, waves included, at a horizontal position.</summary>
-    public float SurfaceAt(float x) => Owner.Position.Y + SurfaceLevel + (Get<WaterSurface>()?.WaveAt(x) ?? 0);
+    public float SurfaceAt(float x) => Owner.Position.Y + SurfaceLevel + (GetOrNull<WaterSurface>()?.WaveAt(x) ?? 0);
 
     protected override void OnFixedStep()
     {
-        var surface = Get<WaterSurface>();
+        var surface = GetOrNull<WaterSurface>();
         var center = Owner.Position;
         foreach (var collider in Physics.Colliders)
         {

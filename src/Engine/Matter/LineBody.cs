@@ -11,10 +11,10 @@ public sealed class LineBody : Component
     /// <summary>How far the body's shape may deviate from the line, as a fraction of its width.</summary>
     const float Coarseness = 0.15f;
 
-    LineRenderer Line => field ??= Get<LineRenderer>() ?? Owner.Add<LineRenderer>();
+    LineRenderer Line => field ??= GetOrNull<LineRenderer>() ?? Owner.Add<LineRenderer>();
 
     public float Length { get; private set; }
-    public bool IsFinished => Get<Body>() != null;
+    public bool IsFinished => GetOrNull<Body>() != null;
 
     /// <summary>Extends the line to a world point.</summary>
     public void Extend(Vector2 world)
@@ -33,7 +33,7 @@ public sealed class LineBody : Component
     /// <summary>Turns the line into a body; a single point becomes a ball. The mass follows from the length unless given.</summary>
     public Body Finish(BodyKind kind = BodyKind.Dynamic, float? mass = null)
     {
-        if (Get<Body>() is { } finished) return finished;
+        if (GetOrNull<Body>() is { } finished) return finished;
         if (Line.Points.Count == 0) Line.Points.Add(Vector2.Zero);
         if (Line.Points.Count == 1) Line.Points.Add(Line.Points[0] + new Vector2(0.01f, 0));
         MoveToCenter();

@@ -60,7 +60,7 @@ public sealed partial class Rope
         o.Add(new Body { Kind = Kind, Mass = LinkMass, Inertia = LinkMass * linkLength * linkLength, Drag = 0.2f, SpinDrag = 1 });
         if (LinkRadius > 0) o.Add(new CircleCollider { Radius = LinkRadius });
         o.Add(new Hinge { Other = previous, Anchor = new Vector2(0, linkLength / 2) });
-    }).Get<Body>()!;
+    }).Get<Body>();
 
     protected override void OnEnable() => chain?.ActiveSelf = true;
     protected override void OnDisable() => chain?.ActiveSelf = false;
@@ -91,7 +91,7 @@ public sealed partial class Rope
         foreach (var link in links)
         {
             var linkMatrix = link.Owner.RenderMatrix;
-            if (!link.Get<Hinge>()!.IsOn)
+            if (!link.Get<Hinge>().IsOn)
             {
                 DrawPart(painter);
                 points.Add(Vector2.Transform(new Vector2(0, linkLength / 2), linkMatrix));

@@ -53,7 +53,7 @@ public sealed partial class Rope : Renderer
     /// <summary>Cuts the rope above the link that is nearest to a world point.</summary>
     public void Cut(Vector2 point)
     {
-        links.MinBy(link => Vector2.DistanceSquared(link.Owner.Position, point))?.Get<Hinge>()!.IsOn = false;
+        links.MinBy(link => Vector2.DistanceSquared(link.Owner.Position, point))?.Get<Hinge>().IsOn = false;
         tether?.IsOn = false;
     }
 }

@@ -38,7 +38,7 @@ public static class Slicer
     {
         var item = target.Owner;
         if (ShapeOf(item) is not { Sprite: not null } shape) return null;
-        var outline = target.Outline ?? OutlineOf(item.Get<SpriteRenderer>()!);
+        var outline = target.Outline ?? OutlineOf(item.Get<SpriteRenderer>());
         var from = item.FromWorld(worldFrom);
         var to = item.FromWorld(worldTo);
         if (!Crosses(outline, from, to)) return null;
@@ -64,7 +64,7 @@ public static class Slicer
         var item = source.Owner;
         var centroid = Outlines.Centroid(outline);
         var localOutline = Array.ConvertAll(outline, p => p - centroid);
-        var renderer = item.Get<Renderer>()!;
+        var renderer = item.Get<Renderer>();
         return SceneObject.Build(item.Name, item.Parent, piece =>
         {
             piece.Tag = item.Tag;
@@ -89,8 +89,8 @@ public static class Slicer
 
     static void AddBody(SceneObject piece, SceneObject source, Vector2[] outline, float fraction)
     {
-        var body = source.Get<Body>();
-        var collider = source.Get<Collider>();
+        var body = source.GetOrNull<Body>();
+        var collider = source.GetOrNull<Collider>();
         piece.Add<Body>(b =>
         {
             b.Kind = body?.Kind ?? BodyKind.Static;
@@ -116,7 +116,7 @@ public static class Slicer
     }
 
     static PieceShape? ShapeOf(SceneObject item) =>
-        item.Get<PieceRenderer>()?.Shape ?? (item.Get<SpriteRenderer>() is { Sprite: not null } renderer ? PieceShape.Of(renderer) : null);
+        item.GetOrNull<PieceRenderer>()?.Shape ?? (item.GetOrNull<SpriteRenderer>() is { Sprite: not null } renderer ? PieceShape.Of(renderer) : null);
 
     static Vector2[] OutlineOf(SpriteRenderer renderer)
     {

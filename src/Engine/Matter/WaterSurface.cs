@@ -22,7 +22,7 @@ public sealed class WaterSurface : Renderer
     public Color RimColor { get; set; } = Color.White.WithAlpha(0.7f);
     public float RimWidth { get; set; } = 0.06f;
 
-    Buoyancy Water => field ??= Get<Buoyancy>() ?? Owner.Add<Buoyancy>();
+    Buoyancy Water => field ??= GetOrNull<Buoyancy>() ?? Owner.Add<Buoyancy>();
 
     /// <summary>Moves the surface at a horizontal world position, as if an object passed through it; a negative speed is downwards.</summary>
     public void Push(float x, float speed, float width = 0.3f)

@@ -66,7 +66,7 @@ public sealed partial class SceneObject
     public T? GetBelow<T>(bool withInactive = false) where T : class
     {
         if (!withInactive && !IsActive) return null;
-        if (Get<T>() is { } own) return own;
+        if (GetOrNull<T>() is { } own) return own;
         foreach (var child in children)
             if (child.GetBelow<T>(withInactive) is { } match)
                 return match;
@@ -74,7 +74,7 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Returns the first component of a type on this object or its ancestors.</summary>
-    public T? GetAbove<T>() where T : class => Get<T>() ?? parent?.GetAbove<T>();
+    public T? GetAbove<T>() where T : class => GetOrNull<T>() ?? parent?.GetAbove<T>();
 
     /// <summary>Returns all components of a type on this object and its descendants, depth first.</summary>
     public List<T> GetAllBelow<T>(bool withInactive = false) where T : class

@@ -95,7 +95,10 @@ public sealed partial class SceneObject
         return component;
     }
 
-    public T? Get<T>() where T : class
+    /// <summary>Returns the first component of a type; throws if there is none.</summary>
+    public T Get<T>() where T : class => GetOrNull<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}");
+
+    public T? GetOrNull<T>() where T : class
     {
         foreach (var component in components)
             if (component is T match && !component.IsDestroyed)
@@ -103,7 +106,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
+    public T GetOrAdd<T>() where T : Component, new() => GetOrNull<T>() ?? Add<T>();
 
     /// <summary>Destroys the object and its children at the end of this frame.</summary>
     public void Destroy() => Lifecycle.DestroyLater(this);

@@ -13,7 +13,7 @@ public sealed class Group : Component
     internal static bool Allows(SceneObject? item)
     {
         for (; item != null; item = item.Parent)
-            if (item.Get<Group>() is { IsOn: true, Interactable: false })
+            if (item.GetOrNull<Group>() is { IsOn: true, Interactable: false })
                 return false;
         return true;
     }

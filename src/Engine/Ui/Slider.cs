@@ -48,7 +48,7 @@ public sealed class Slider : Component, IPointerDown, IDrag, IDragChoice
     void Show()
     {
         var fraction = Max > Min ? (value - Min) / (Max - Min) : 0;
-        if (FillPart?.Get<Image>() is { Fill: not FillMode.None } image) image.FillAmount = fraction;
+        if (FillPart?.GetOrNull<Image>() is { Fill: not FillMode.None } image) image.FillAmount = fraction;
         else if (FillPart?.Rect is { } fill) fill.AnchorMax = fill.AnchorMax with { X = fraction };
         if (Knob?.Rect is not { } knob) return;
         knob.AnchorMin = knob.AnchorMin with { X = fraction };

@@ -28,7 +28,7 @@ public static partial class UiBuilding
     /// <summary>Adds an image in a child, positioned from the object's centre, that keeps its proportions.</summary>
     public static SceneObject Icon(this SceneObject o, string path, float size, float x = 0, float y = 0)
     {
-        o.Ui("Icon", x, y, size, size).Picture(path).Get<Image>()!.KeepProportions = true;
+        o.Ui("Icon", x, y, size, size).Picture(path).Get<Image>().KeepProportions = true;
         return o;
     }
 
@@ -56,7 +56,7 @@ public static partial class UiBuilding
     public static SceneObject Grid(this SceneObject o, int columns, Vector2 gap, Vector2 cell = default, Vector2? align = null, Border padding = default, bool fit = false)
     {
         o.Stacked(StackLayout.Grid, gap, align ?? new Vector2(0.5f, 1), padding, fit);
-        var stack = o.Get<Stack>()!;
+        var stack = o.Get<Stack>();
         stack.Columns = columns;
         stack.Cell = cell;
         return o;
@@ -87,7 +87,7 @@ public static partial class UiBuilding
     public static Slider Bar(this SceneObject o, string fillPath, Border margin, float value = 0)
     {
         var fill = o.UiFill("Fill", margin).Picture(fillPath);
-        fill.Get<Image>()!.Fill = FillMode.LeftToRight;
+        fill.Get<Image>().Fill = FillMode.LeftToRight;
         return o.Add(new Slider { Interactable = false, FillPart = fill, Value = value });
     }
 }

@@ -52,7 +52,7 @@ public static partial class UiBuilding
         {
             Sprite = Assets.Sprite(path),
             Tint = tint ?? Color.White,
-            TakesPointers = takesPointers || o.Get<Button>() != null,
+            TakesPointers = takesPointers || o.GetOrNull<Button>() != null,
         });
         return o;
     }
@@ -75,7 +75,7 @@ public static partial class UiBuilding
     public static SceneObject OnTap(this SceneObject o, Action? clicked)
     {
         if (o.GetBelow<Image>(withInactive: true) is { } graphic) graphic.TakesPointers = true;
-        else if (o.Get<Label>() is { } label) label.TakesPointers = true;
+        else if (o.GetOrNull<Label>() is { } label) label.TakesPointers = true;
         o.GetOrAdd<Button>().Clicked += clicked;
         return o;
     }

@@ -5,7 +5,7 @@ public sealed class DelayedButton : Component
 
     protected override void OnEnable()
     {
-        Get<Button>()!.Interactable = false;
-        After(Seconds, () => Get<Button>()!.Interactable = true);
+        Get<Button>().Interactable = false;
+        After(Seconds, () => Get<Button>().Interactable = true);
     }
 }

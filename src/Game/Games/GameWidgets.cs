@@ -3,9 +3,9 @@ public static class GameWidgets
 {
     /// <summary>Adds a text-only button, for a less prominent choice.</summary>
     public static Button TextButton(this SceneObject parent, string name, float y, string textKey) =>
-        parent.Ui(name, 0, y, 440, 90).TextByKey(textKey, 44, Palette.Faded).Tappable().Get<Button>()!;
+        parent.Ui(name, 0, y, 440, 90).TextByKey(textKey, 44, Palette.Faded).Tappable().Get<Button>();
 
-    public static Label TextOf(this Button button) => button.Owner.Find("Text")!.Get<Label>()!;
+    public static Label TextOf(this Button button) => button.Owner.Find("Text")!.Get<Label>();
 
     /// <summary>Adds a pill that shows a balance with an icon; its number is a <see cref="CountingText"/>.</summary>
     public static SceneObject BalancePill(this SceneObject parent, string name, float x, string icon)
@@ -16,21 +16,21 @@ public static class GameWidgets
         return pill;
     }
 
-    public static CountingText ValueOf(this SceneObject pill) => pill.Find("Value")!.Get<CountingText>()!;
+    public static CountingText ValueOf(this SceneObject pill) => pill.Find("Value")!.Get<CountingText>();
 
     /// <summary>Adds a coloured button with a click sound, a text and, optionally, an icon before it.</summary>
     public static Button ClickButton(this SceneObject parent, string name, float x, float y, float width, float height, string color, string textKey, string? icon = null) =>
-        ScreenPieces.TextButton(parent, name, x, y, width, height, color, textKey, icon).Tappable().Get<Button>()!;
+        ScreenPieces.TextButton(parent, name, x, y, width, height, color, textKey, icon).Tappable().Get<Button>();
 
     /// <summary>Adds a booster's icon, name and description.</summary>
     public static (Image Icon, Label Name, Label Description) BoosterCard(this SceneObject window, float y, string iconPath)
     {
         window.Rays(0, y, 600);
-        var icon = window.Ui("Picture", 0, y, 300, 300).Picture(iconPath).Get<Image>()!;
+        var icon = window.Ui("Picture", 0, y, 300, 300).Picture(iconPath).Get<Image>();
         icon.KeepProportions = true;
         return (icon,
-            window.Ui("Name", 0, y - 192, 700, 90).Text("", 64).Get<Label>()!,
-            window.Ui("Words", 0, y - 290, 720, 104).Text("", 42, wrap: true, bold: false).Get<Label>()!);
+            window.Ui("Name", 0, y - 192, 700, 90).Text("", 64).Get<Label>(),
+            window.Ui("Words", 0, y - 290, 720, 104).Text("", 42, wrap: true, bold: false).Get<Label>());
     }
 
     /// <summary>Adds the tap area that covers a booster's button while its stock is empty, and opens the shop instead.</summary>
@@ -47,13 +47,13 @@ public static class GameWidgets
     {
         var button = window.Ui("PayTicket", x, y, width, 150).Picture("art/ui/button-tangerine").Tappable();
         button.Ui("Icon", -54, 5, 112, 112).Picture("art/ui/icon-ticket");
-        return (button.Get<Button>()!, button.Ui("Price", 60, 4, 110, 90).Text("", 66, Color.White, outline: 9).Get<Label>()!);
+        return (button.Get<Button>(), button.Ui("Price", 60, 4, 110, 90).Text("", 66, Color.White, outline: 9).Get<Label>());
     }
 
     /// <summary>Adds the pause button in the upper right corner.</summary>
     public static Button PauseButton(this SceneObject top, string color = "sky", float x = -90, float y = -74) =>
-        top.Ui("PauseButton", x, y, 100, 100, anchor: Vector2.One).Picture("art/ui/round-" + color).Icon("art/ui/icon-pause", 52, 0, 4).Tappable().Get<Button>()!;
+        top.Ui("PauseButton", x, y, 100, 100, anchor: Vector2.One).Picture("art/ui/round-" + color).Icon("art/ui/icon-pause", 52, 0, 4).Tappable().Get<Button>();
 
     /// <summary>Returns the label that shows the amount of a prize.</summary>
-    public static Label AmountOf(this SceneObject prize) => prize.Find("Amount")!.Get<Label>()!;
+    public static Label AmountOf(this SceneObject prize) => prize.Find("Amount")!.Get<Label>();
 }

@@ -7,8 +7,8 @@ public sealed record NewItemWindow(PopupRoot Popup, Button Close, Image Icon, Sc
         popup.ActiveSelf = false;
         var window = popup.Window("jump_new_item", 860, 980, static () => { }, "popup-3", "ribbon-grape").DelayTaps();
         var glow = window.Ui("Glow", 0, 0, 700, 700).Picture("art/ui/fx-rays");
-        var icon = window.Ui("Icon", 0, 0, 380, 380).Picture("art/ui/icon-gift").Get<Image>()!;
+        var icon = window.Ui("Icon", 0, 0, 380, 380).Picture("art/ui/icon-gift").Get<Image>();
         icon.KeepProportions = true;
-        return new(popup.Get<PopupRoot>()!, window.CloseButton(), icon, glow);
+        return new(popup.Get<PopupRoot>(), window.CloseButton(), icon, glow);
     }
 }

@@ -19,14 +19,14 @@ public abstract class NoAdsPanel : Component
         window.Ui("Picture", 0, 130, 440, 385).Picture("art/hub/shop/remove-ads");
         window.Ui("Words", 0, -150, 700, 120).TextByKey("shop_no_ads_text", 46, wrap: true, bold: false);
         var buy = window.Ui("Buy", 0, -330, 460, 150).Picture("art/ui/button-leaf").OnTap(null);
-        var price = buy.UiFill("Price", new Border(30, 20, 30, 12)).Text("", 64, Color.White, outline: 9).Get<Label>()!;
+        var price = buy.UiFill("Price", new Border(30, 20, 30, 12)).Text("", 64, Color.White, outline: 9).Get<Label>();
         var panel = layer.Add(new T
         {
             closeBtn = window.CloseButton(),
-            buyNoAds = buy.Get<Button>()!,
+            buyNoAds = buy.Get<Button>(),
             price = price,
             glowObj = glow,
-            popup = layer.Get<PopupRoot>()!,
+            popup = layer.Get<PopupRoot>(),
         });
         start.NoAdsButton(-90, -470, 112, Vector2.One).Owner.Tappable(() => open(panel));
         return panel;

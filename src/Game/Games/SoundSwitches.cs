@@ -17,9 +17,9 @@ public sealed class SoundSwitches : Component
             var name = names[i];
             var x = (i - 1) * step;
             var button = row.Ui(name, x, 35, 168, 168).Picture("art/ui/round-leaf").Tappable(() => switches.Toggle(name));
-            var icon = button.Ui("Sign", 0, 6, 96, 96).Picture($"art/ui/icon-{name}-on").Get<Image>()!;
+            var icon = button.Ui("Sign", 0, 6, 96, 96).Picture($"art/ui/icon-{name}-on").Get<Image>();
             row.Ui(name + "Text", x, -90, step - 12, 56).TextByKey("settings_" + name, 36);
-            switches.switches.Add((button.Get<Button>()!, icon, name));
+            switches.switches.Add((button.Get<Button>(), icon, name));
         }
         return switches;
     }
@@ -45,7 +45,7 @@ public sealed class SoundSwitches : Component
         foreach (var (button, icon, name) in switches)
         {
             var isOn = name switch { "music" => sound.onMusic, "sound" => sound.onSound, _ => sound.onVibrate };
-            button.Get<Image>()!.Sprite = Assets.Sprite(isOn ? "art/ui/round-leaf" : "art/ui/round-fog");
+            button.Get<Image>().Sprite = Assets.Sprite(isOn ? "art/ui/round-leaf" : "art/ui/round-fog");
             icon.Sprite = Assets.Sprite($"art/ui/icon-{name}-{(isOn ? "on" : "off")}");
         }
     }

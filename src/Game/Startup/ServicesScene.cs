@@ -47,7 +47,7 @@ public static class ServicesScene
         m.PopupShowFirstAds = WaitCover.Build(NewLayer("ServicePopups", PopupOrder));
         m.canvasUpdate = NewLayer("UpdatePopup", UpdateOrder);
         m.CanvasLoading = NewLayer("Splash", SplashOrder);
-        m.CanvasLoading.Get<Canvas>()!.FillsWindow = true;
+        m.CanvasLoading.Get<Canvas>().FillsWindow = true;
     });
 
     static SceneObject NewLayer(string name, int order)

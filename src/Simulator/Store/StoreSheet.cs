@@ -20,7 +20,7 @@ static class StoreSheet
                 });
         }
         AddButton("Buy", "sheet_buy", 200, -70, 370, 140, "leaf", StoreAnswer.Buy);
-        AddButton("Cancel", "sheet_cancel", -200, -70, 370, 140, "fog", StoreAnswer.Cancel).Get<Button>()!.UseForBackKey();
+        AddButton("Cancel", "sheet_cancel", -200, -70, 370, 140, "fog", StoreAnswer.Cancel).Get<Button>().UseForBackKey();
         sheet.Ui("Others", 0, -190, 780, 44).TextByKey("sheet_others", 30, bold: false);
         AddButton("PayLater", "sheet_pay_later", -265, -275, 250, 104, "cream", StoreAnswer.PayLater);
         AddButton("Fail", "sheet_fail", 0, -275, 250, 104, "cream", StoreAnswer.Fail);

@@ -51,15 +51,15 @@ public sealed class RemoteStartTests : IDisposable
     {
         using var host = new HeadlessHost(Simulation.Setup, folder);
         SceneObject? Button() => Scenes.FindObject("PromotedGame/Button");
-        string? GameName() => Button()?.Get<PromoGame>()!.gameOb?.name;
+        string? GameName() => Button()?.Get<PromoGame>().gameOb?.name;
         host.Run(3);
         TestServer.Run(host, () => FIRhelper.Instance!.getGameHasIcon() != null);
         Leave();
-        TestServer.Run(host, () => Button() is { IsActive: true } button && button.Get<Image>()!.Sprite != null);
+        TestServer.Run(host, () => Button() is { IsActive: true } button && button.Get<Image>().Sprite != null);
         Assert.Equal("Snail Grand Prix", GameName());
 
         var sprites = new HashSet<Sprite?>();
-        TestServer.Run(host, () => sprites.Add(Button()!.Get<Image>()!.Sprite) && sprites.Count == 2);
+        TestServer.Run(host, () => sprites.Add(Button()!.Get<Image>().Sprite) && sprites.Count == 2);
 
         PimbrelMain.UIManager.Instance!.homeUI.Owner.ActiveSelf = true;
         host.Tap("PromotedGame/Button");

@@ -62,7 +62,7 @@ public sealed class FlyEffectTests : IDisposable
     [Fact]
     public void The_counter_rises_to_the_new_balance_as_the_icons_land()
     {
-        var label = counter.Get<Label>()!;
+        var label = counter.Get<Label>();
         counter.Show(10);
         coinFx.PlayFx(counter, 110, 0, canvas, 5);
         Assert.Equal("10", label.Text);
@@ -75,7 +75,7 @@ public sealed class FlyEffectTests : IDisposable
     [Fact]
     public void Overlapping_rewards_use_separate_icons_and_the_counter_never_runs_backwards()
     {
-        var label = counter.Get<Label>()!;
+        var label = counter.Get<Label>();
         counter.Show(10);
         coinFx.PlayFx(counter, 30, 0, canvas, 20);
         host.Run(0.3f);

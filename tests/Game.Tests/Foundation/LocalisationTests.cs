@@ -16,7 +16,7 @@ public sealed class LocalisationTests : IDisposable
         {
             title = c.Ui("title").TextByKey("settings_title");
             wait = c.Ui("wait", y: 50).Text("");
-            wait.Get<Label>()!.SetTextByKey("minutes_x", 7);
+            wait.Get<Label>().SetTextByKey("minutes_x", 7);
         });
         host.Step();
         Assert.Equal(("Settings", "7 mins"), (TextOf(title), TextOf(wait)));
@@ -76,5 +76,5 @@ public sealed class LocalisationTests : IDisposable
     [InlineData("", "default")]
     public void A_country_code_determines_the_language(string country, string language) => Assert.Equal(language, CountryCodeUtil.getLanguageCodeFromCountryCode(country));
 
-    static string TextOf(SceneObject o) => o.Get<Label>()!.Text;
+    static string TextOf(SceneObject o) => o.Get<Label>().Text;
 }

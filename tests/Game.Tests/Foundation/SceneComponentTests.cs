@@ -48,11 +48,11 @@ public sealed class SceneComponentTests : IDisposable
     public void A_score_popup_that_is_hidden_early_returns_to_its_original_position()
     {
         var score = canvas.Ui("score", 0, 100).Text("Perfect!", color: Color.White);
-        score.Add(new ScorePopupTest { scoreText = score.Get<Label>()! });
+        score.Add(new ScorePopupTest { scoreText = score.Get<Label>() });
         host.Run(0.5f);
         Assert.NotEqual(100, score.Position.Y);
         score.ActiveSelf = false;
-        Assert.Equal((100, Color.White), (score.Position.Y, score.Get<Label>()!.Tint));
+        Assert.Equal((100, Color.White), (score.Position.Y, score.Get<Label>().Tint));
     }
 
     [Theory]
@@ -107,7 +107,7 @@ public sealed class SceneComponentTests : IDisposable
         var window = canvas.Ui("carousel", 0, 300, 400, 200);
         var stage = window.Scrolled(horizontal: true).Row(padding: new Border(100, 0, 100, 0), fit: true);
         for (var i = 0; i < 5; i++) stage.Ui($"item {i}", width: 200, height: 200);
-        var scroll = window.Get<ScrollView>()!;
+        var scroll = window.Get<ScrollView>();
         stage.Add(new ButtonSwipeEffect { scrollbar = scroll });
         host.Run(0.5f);
         host.Drag(new Vector2(150, 300), new Vector2(-180, 300), 0.6f);
@@ -118,7 +118,7 @@ public sealed class SceneComponentTests : IDisposable
         var band = canvas.Ui("endless", 0, -300, 500, 100);
         var row = band.Scrolled(horizontal: true).Row(fit: true);
         SceneObject[] items = [.. Enumerable.Range(0, 3).Select(i => row.Ui($"face {i}", width: 200, height: 100))];
-        band.Add(new InfiniteScroll { scrollRect = band.Get<ScrollView>()!, itemList = items });
+        band.Add(new InfiniteScroll { scrollRect = band.Get<ScrollView>(), itemList = items });
         host.Run(0.2f);
         Assert.Equal(-150, items[0].Position.X, 1);
         for (var i = 0; i < 12; i++)
@@ -148,8 +148,8 @@ public sealed class SceneComponentTests : IDisposable
         Assert.Equal([typeof(Derived), typeof(Base)], fields.Select(f => f.DeclaringType));
         var item = canvas.Ui("tap").OnTap(() => { });
         var owner = new Derived();
-        CastTypeUI.FindObjAndSetValue(item.Get<Button>()!, typeof(Derived).GetField("button")!, owner);
-        Assert.Same(item.Get<Button>(), owner.button);
+        CastTypeUI.FindObjAndSetValue(item.Get<Button>(), typeof(Derived).GetField("button")!, owner);
+        Assert.Same(item.GetOrNull<Button>(), owner.button);
         Assert.Same(item, CastTypeUI.CastType(owner.button));
         Assert.Null(CastTypeUI.CastType(owner));
     }

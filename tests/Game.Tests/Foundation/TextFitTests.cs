@@ -42,7 +42,7 @@ public class TextFitTests
             foreach (var text in texts)
             {
                 text.setText();
-                if (!Fits(text.Get<Label>()!)) tooLong.Add($"{language.Code} {text.key}: {text.Owner.Path}");
+                if (!Fits(text.Get<Label>())) tooLong.Add($"{language.Code} {text.key}: {text.Owner.Path}");
             }
         }
     }

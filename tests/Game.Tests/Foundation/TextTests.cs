@@ -5,7 +5,7 @@ public sealed class TextTests : IDisposable
     const long Second = 1000, Hour = 3600 * Second;
 
     readonly HeadlessHost host = new();
-    readonly Label label = UiBuilding.NewCanvas("ui", 0).Ui("text").Text("before").Get<Label>()!;
+    readonly Label label = UiBuilding.NewCanvas("ui", 0).Ui("text").Text("before").Get<Label>();
     int ends;
 
     public TextTests() => MGTime.Clock = () => 1_000_000 * Hour;

@@ -26,7 +26,7 @@ public sealed class TutorialTests : IDisposable
     public void Only_the_highlighted_button_can_be_tapped_and_it_still_works()
     {
         var added = 0;
-        UITutorial.Instance!.GuideButtonClick(play.Get<Button>()!, 0.5f, Color.White, "").Clicked += () => added++;
+        UITutorial.Instance!.GuideButtonClick(play.Get<Button>(), 0.5f, Color.White, "").Clicked += () => added++;
         host.Run(1.2f);
         host.Tap(other.Position);
         Assert.Equal((0, 0), (plays, others));
@@ -37,7 +37,7 @@ public sealed class TutorialTests : IDisposable
         host.Tap("Other");
         host.Tap("Play");
         Assert.Equal((2, 1), (plays, others));
-        Assert.Null(play.Get<Group>());
+        Assert.Null(play.GetOrNull<Group>());
     }
 
     [Theory]
@@ -57,7 +57,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void The_screen_becomes_usable_again_when_the_highlighted_button_is_destroyed()
     {
-        UITutorial.Instance!.GuideButtonClick(play.Get<Button>()!, 0, Color.White, "");
+        UITutorial.Instance!.GuideButtonClick(play.Get<Button>(), 0, Color.White, "");
         host.Run(0.5f);
         play.Destroy();
         host.Run(0.1f);
@@ -67,7 +67,7 @@ public sealed class TutorialTests : IDisposable
 
     void ShowHint(float seconds)
     {
-        UITutorial.Instance!.GuideButtonClick(play.Get<Button>()!, 0.5f, Color.White, "play_0");
+        UITutorial.Instance!.GuideButtonClick(play.Get<Button>(), 0.5f, Color.White, "play_0");
         host.Run(seconds);
     }
 }

@@ -117,7 +117,7 @@ public class HastyTapsTests
             case "a run":
                 var run = new JumpVisit();
                 run.Host.Tap("StartButton");
-                Scenes.FindObject("Booster-rocket")!.Get<PimbrelJump.BoosterBtn>()!.ChangeStock(-1);
+                Scenes.FindObject("Booster-rocket")!.Get<PimbrelJump.BoosterBtn>().ChangeStock(-1);
                 return (run, run.Host);
             case "a catch":
                 var hook = new FishingVisit();

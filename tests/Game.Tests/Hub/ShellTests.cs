@@ -50,7 +50,7 @@ public class ShellTests
         game.Tap("language/Open", "List/de", "Languages/Window/Done", "Settings/Window/Close");
         Assert.Null(Scenes.FindObject("Popups/Settings"));
         game.Tap("HomeUI/Avatar");
-        Assert.Equal("Ändern", Scenes.FindObject("Avatars/Window/Change/Text")!.Get<Label>()!.Text);
+        Assert.Equal("Ändern", Scenes.FindObject("Avatars/Window/Change/Text")!.Get<Label>().Text);
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public sealed class ShopTests : IDisposable
         using (var host = Open(start))
         {
             Tap(host, "TabBar/Buttons/shop");
-            Assert.Equal(InappHelper.Instance!.getPrice("tickets_bag"), Scenes.FindObject("tickets_bag/Buy/Price")!.Get<Label>()!.Text);
+            Assert.Equal(InappHelper.Instance!.getPrice("tickets_bag"), Scenes.FindObject("tickets_bag/Buy/Price")!.Get<Label>().Text);
             Tap(host, "tickets_bag/Buy", "PhoneSheet/Sheet/Cancel");
             Assert.Equal(0, Manager.Instance.GetTicket());
             Assert.False(SDKManager.Instance!.PopupShowFirstAds.ActiveSelf);
@@ -164,7 +164,7 @@ public sealed class ShopTests : IDisposable
         for (var i = 0; i < 2; i++)
         {
             Assert.True(host.RunUntil(() => Scenes.FindObject(textName) is { IsActive: true }, seconds));
-            Assert.Equal(LocalisedText.Phrase(textKey), Scenes.FindObject(textName)!.Get<Label>()!.Text);
+            Assert.Equal(LocalisedText.Phrase(textKey), Scenes.FindObject(textName)!.Get<Label>().Text);
             if (i > 0) return;
             if (seconds < 1) host.Press(Key.Escape);
             host.Run(3);

@@ -29,7 +29,7 @@ public sealed class FirstStartTests : IDisposable
         {
             if (hubOpened == 0 && Scenes.Current == ServicesScene.Next) hubOpened = Time.Now;
             if (Scenes.FindObject("PopupSplashLoading/Bar/Percent") is not { } text) return Time.Now > 1;
-            var next = int.Parse(text.Get<Label>()!.Text.TrimEnd('%'));
+            var next = int.Parse(text.Get<Label>().Text.TrimEnd('%'));
             Assert.True(next >= percent, $"progress fell from {percent} % to {next} %");
             percent = next;
             return false;
@@ -65,10 +65,10 @@ public sealed class FirstStartTests : IDisposable
             host.Tap("UIChooseLanguage/Window/Done");
             host.Run(0.5f);
             Assert.Equal("choose_age", SDKManager.Instance!.currPlacement);
-            Assert.Equal("Dein Alter", Scenes.FindObject("UIChooseAge/Window/Ribbon/Title")!.Get<Label>()!.Text);
+            Assert.Equal("Dein Alter", Scenes.FindObject("UIChooseAge/Window/Ribbon/Title")!.Get<Label>().Text);
             host.Tap("Younger");
             Assert.Equal(1, PuzzleVisit.CountPlaying("Click"));
-            Assert.Equal("17", Scenes.FindObject("UIChooseAge/Window/Number/Text")!.Get<Label>()!.Text);
+            Assert.Equal("17", Scenes.FindObject("UIChooseAge/Window/Number/Text")!.Get<Label>().Text);
             Assert.Null(finished);
 
             host.Tap("UIChooseAge/Window/Confirm");

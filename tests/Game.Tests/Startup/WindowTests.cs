@@ -13,7 +13,7 @@ public sealed class WindowTests : IDisposable
         {
             var mask = window.Ui("mask");
             mask.Add<Mask>();
-            var cover = mask.Ui("cover").Picture("art/ui/panel-cream").Get<Image>();
+            var cover = mask.Ui("cover").Picture("art/ui/panel-cream").GetOrNull<Image>();
             var contents = window.Ui("contents");
             animator = window.Add<WindowAnimator>(w =>
             {
@@ -93,6 +93,6 @@ public sealed class WindowTests : IDisposable
     {
         new SceneObject("tools").Add<FPSController>();
         host.Run(2);
-        Assert.Equal("16.7 ms (60 fps)", Scenes.FindObject("FrameTime/Text")!.Get<Label>()!.Text);
+        Assert.Equal("16.7 ms (60 fps)", Scenes.FindObject("FrameTime/Text")!.Get<Label>().Text);
     }
 }

@@ -31,7 +31,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
         foreach (var item in Scenes.FindAll<SlashItemController>())
         {
             if (item.fishtype == FishType.Special) Hits = Math.Max(Hits, item.slashCount);
-            if (item.Owner.Parent!.Get<Body>() == null) continue;
+            if (item.Owner.Parent!.GetOrNull<Body>() == null) continue;
             if (seenAt.TryAdd(item, Time.Now) && item.fishtype == FishType.Normal) Thrown.Add(item.Owner.Parent.Name);
         }
     }
@@ -41,7 +41,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
     {
         var flying = seenAt.Where(s => s.Key.Exists() && s.Key.fishCol.IsLive && Time.Now - s.Value > trial.Player.Reaction).Select(static s => s.Key).ToList();
         if (flying.Find(static f => f.fishtype == FishType.Special) is { } big) return Scribble(big);
-        var targets = flying.ConvertAll(f => (Position: f.Owner.Position + f.Owner.Parent!.Get<Body>()!.Velocity * 0.1f, Value: ValueOf(f)));
+        var targets = flying.ConvertAll(f => (Position: f.Owner.Position + f.Owner.Parent!.Get<Body>().Velocity * 0.1f, Value: ValueOf(f)));
         targets.RemoveAll(static p => p.Position.Y is < Lowest or > Highest);
         var best = 0f;
         foreach (var (from, _) in targets)
@@ -78,7 +78,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
     {
         var next = seenAt.Keys.Where(f => f.Exists() && f.fishCol.IsLive && f.Owner.Tag == "Fish" && f.Owner.Position.Y is > Lowest and < Highest).MinBy(f => Vector2.Distance(f.Owner.Position, finger));
         if (next == null) return false;
-        var position = next.Owner.Position + next.Owner.Parent!.Get<Body>()!.Velocity * (Vector2.Distance(next.Owner.Position, finger) / Speed);
+        var position = next.Owner.Position + next.Owner.Parent!.Get<Body>().Velocity * (Vector2.Distance(next.Owner.Position, finger) / Speed);
         goal = position + Vector2.Normalize(position - finger) * Margin + trial.AimingError();
         return true;
     }
@@ -86,7 +86,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
     bool Scribble(SlashItemController big)
     {
         side = -side;
-        var center = big.Owner.Position + trial.AimingError() + big.Owner.Parent!.Get<Body>()!.Velocity * (0.1f + trial.TimingError());
+        var center = big.Owner.Position + trial.AimingError() + big.Owner.Parent!.Get<Body>().Velocity * (0.1f + trial.TimingError());
         if (!isDown) finger = center - new Vector2(side * ScribbleHalfWidth, 0);
         goal = center + new Vector2(side * ScribbleHalfWidth, 0.3f);
         return true;

@@ -158,7 +158,7 @@ sealed class Journey
         var canSweep = mode.ListFruit.Exists(static f => !f.inIce && f.fruitType <= FruitType.Size2);
         foreach (var button in UIManager.Instance!.GetScreen<UILevelModeScreen>().boosterPanel.boosterButtons)
         {
-            if (!button.Get<Button>()!.Interactable || button.boosterType == EBoosterType.CLEAR && !canSweep || !usedBoosters.Add(button.boosterType)) continue;
+            if (!button.Get<Button>().Interactable || button.boosterType == EBoosterType.CLEAR && !canSweep || !usedBoosters.Add(button.boosterType)) continue;
             UseBooster(mode, button.boosterType, $"Booster-{button.boosterType.ToString().ToLowerInvariant()}");
             return true;
         }

@@ -67,7 +67,7 @@ static class BallPlayer
 
     static (float Left, float Right) Ends(SceneObject crate)
     {
-        var slide = crate.Parent!.Get<BallGame>()!.crateRange;
+        var slide = crate.Parent!.Get<BallGame>().crateRange;
         return (slide.X, slide.Y);
     }
 }

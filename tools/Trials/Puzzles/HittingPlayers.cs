@@ -42,7 +42,7 @@ static class HittingPlayers
         var line = game.arrowPoint.Position.Y;
         foreach (var apple in game.apples)
         {
-            while (!attempt.IsOver && apple.Get<Body>()!.Kind != BodyKind.Dynamic) attempt.Step();
+            while (!attempt.IsOver && apple.Get<Body>().Kind != BodyKind.Dynamic) attempt.Step();
             // People judge a free fall well, so compute it exactly.
             var fall = MathF.Sqrt(2 * (apple.Position.Y - line) / -Physics.Gravity.Y);
             var flight = 0.2f * MathF.Sqrt((apple.Position.X - game.arrowPoint.Position.X - 0.7f) / 9.8f);

@@ -55,9 +55,9 @@ static class KnifePlayers
                 speed = (log.LocalRotation - before) / Trial.FrameSeconds;
                 before = log.LocalRotation;
                 if (MathF.Abs(speed) > fastest || MathF.Abs(speed - speedBefore) > 3) continue;
-                var apples = log.Children.Where(static o => o.Get<Apple>() != null && o.Get<Collider>()!.IsOn).ToList();
+                var apples = log.Children.Where(static o => o.GetOrNull<Apple>() != null && o.Get<Collider>().IsOn).ToList();
                 var gap = apples.Count > 0 ? minGap : safeGap;
-                if (!attempt.IsImpatient && log.Children.Any(o => o.Get<Knife>() != null && AngleTo(o, rotation) < gap)) continue;
+                if (!attempt.IsImpatient && log.Children.Any(o => o.GetOrNull<Knife>() != null && AngleTo(o, rotation) < gap)) continue;
                 if (apples.Count > 0 && !apples.Exists(o => AngleTo(o, rotation) <= MathF.Max(1, MathF.Abs(speed) * Trial.FrameSeconds / 2))) continue;
                 attempt.Wait(LookAhead - TapDelay + attempt.Trial.TimingError());
                 attempt.Tap();
@@ -77,7 +77,7 @@ static class KnifePlayers
     {
         const int steps = 60;
         var item = game.gameObjectSprite.Children[0];
-        var outline = item.Get<SpriteRenderer>()!.Sprite!.OutlineInUnits(192);
+        var outline = item.Get<SpriteRenderer>().Sprite!.OutlineInUnits(192);
         var low = outline.Min(static c => c.Y);
         var high = outline.Max(static c => c.Y);
         float[] widths = [.. Enumerable.Range(0, steps).Select(i => WidthAt(outline, low + (high - low) * (i + 0.5f) / steps))];

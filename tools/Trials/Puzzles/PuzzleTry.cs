@@ -33,7 +33,7 @@ sealed class PuzzleTry
     }
 
     static LevelManagerMiniGame Manager => Scenes.Find<LevelManagerMiniGame>()!;
-    static AbsMiniGame CurrentGame => Manager.currentMiniGame!.Get<AbsMiniGame>()!;
+    static AbsMiniGame CurrentGame => Manager.currentMiniGame!.Get<AbsMiniGame>();
 
     /// <summary>Starts the level over, so that a player can watch how it works before the real attempt.</summary>
     public void Begin()

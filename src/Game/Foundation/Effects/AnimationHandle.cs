@@ -3,7 +3,7 @@ public class AnimationHandle : Component
 {
     readonly Dictionary<int, string> layerAnimator = [];
 
-    public RigRenderer skeletonAnimation => field ??= Get<RigRenderer>()!;
+    public RigRenderer skeletonAnimation => field ??= Get<RigRenderer>();
     public Renderer Renderer => skeletonAnimation;
 
     /// <summary>Returns the name if the figure has such an animation, otherwise null.</summary>

@@ -11,7 +11,7 @@ public class ButtonScaler : Component, IPointerDown, IPointerUp
     // Otherwise a button on the same object would shrink it a second time.
     protected override void OnEnable()
     {
-        if (Get<Button>() is { } button) button.PressedScale = 1;
+        if (GetOrNull<Button>() is { } button) button.PressedScale = 1;
     }
 
     // A tap often hides its own button, which must have its full size when it is shown again.

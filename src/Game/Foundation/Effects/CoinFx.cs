@@ -51,7 +51,7 @@ public partial class CoinFx : SceneSingleton<CoinFx>
         var updateCounter = counter.CountAsIconsLand(balance);
         var landed = 0;
         // If there are fewer icons than coins, each icon carries an equal share.
-        var icons = Math.Max(Math.Min(Owner.Children.Count(static icon => icon.Get<Image>() != null), coinCount), 1);
+        var icons = Math.Max(Math.Min(Owner.Children.Count(static icon => icon.GetOrNull<Image>() != null), coinCount), 1);
         PlayFx(() => Arrive((int)((long)coinCount * ++landed / icons)), idx, PosStart, coinCount, true, () => Arrive(coinCount));
 
         void Arrive(int count)

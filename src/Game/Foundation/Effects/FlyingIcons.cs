@@ -6,7 +6,7 @@ sealed class FlyingIcons(SceneObject holder)
     /// <summary>Takes up to <paramref name="maxCount"/> idle icons. They become active at once, still invisible, so that no other flight takes them.</summary>
     public List<SceneObject> Take(int maxCount)
     {
-        var taken = holder.Children.Where(static icon => !icon.ActiveSelf && icon.Get<Image>() != null).Take(maxCount).ToList();
+        var taken = holder.Children.Where(static icon => !icon.ActiveSelf && icon.GetOrNull<Image>() != null).Take(maxCount).ToList();
         foreach (var icon in taken)
         {
             icon.ActiveSelf = true;
@@ -17,7 +17,7 @@ sealed class FlyingIcons(SceneObject holder)
 
     public static void Show(SceneObject icon, Sprite? sprite, Vector2 position, float scale)
     {
-        icon.Get<Image>()!.Sprite = sprite;
+        icon.Get<Image>().Sprite = sprite;
         icon.Position = position;
         icon.LocalScale = new Vector2(scale);
         icon.LocalRotation = 0;
@@ -46,7 +46,7 @@ sealed class FlyingIcons(SceneObject holder)
     public void HideAll()
     {
         foreach (var icon in holder.Children)
-            if (icon.Get<Image>() != null)
+            if (icon.GetOrNull<Image>() != null)
                 icon.ActiveSelf = false;
     }
 }

@@ -15,11 +15,11 @@ static class NumberSamples
         clock.Ui("Text", 40, 0, 260, 60).Text("", 42, Palette.Cream).Add<Countdown>();
 
         var popup = panel.Ui("Popup", 250, 10, 300, 80).Text("Perfect!", 56, Palette.Strawberry, outline: 8);
-        popup.Add(new ScorePopupTest { scoreText = popup.Get<Label>()!, moveSpeed = 50 });
+        popup.Add(new ScorePopupTest { scoreText = popup.Get<Label>(), moveSpeed = 50 });
         panel.Sample("Score", 250, -75, () => { popup.ActiveSelf = false; popup.ActiveSelf = true; }, "strawberry");
 
         var line = panel.Ui("Line", 0, -185, 860, 60).Text("", 38, Palette.Plum);
-        line.Get<Label>()!.AdjustContentTextInLine(860, "A text that is too long for its line is cut off, with three dots in place of the rest");
+        line.Get<Label>().AdjustContentTextInLine(860, "A text that is too long for its line is cut off, with three dots in place of the rest");
     }
 
     /// <summary>Counts down from a day and a half.</summary>
@@ -29,6 +29,6 @@ static class NumberSamples
 
         readonly long start = MGTime.Clock();
 
-        protected override void OnFrame() => UIExtention.CountTime2(Get<Label>()!, start, Length);
+        protected override void OnFrame() => UIExtention.CountTime2(Get<Label>(), start, Length);
     }
 }

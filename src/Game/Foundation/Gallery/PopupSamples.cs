@@ -12,11 +12,11 @@ static class PopupSamples
     static PopupRoot Prize(SceneObject canvas)
     {
         var popup = canvas.UiFill("Prize");
-        var window = popup.Window("shop_thanks", 860, 980, () => popup.Get<PopupRoot>()!.Close());
+        var window = popup.Window("shop_thanks", 860, 980, () => popup.Get<PopupRoot>().Close());
         window.Ui("Rays", 0, 90, 640, 640).Picture("art/ui/fx-rays").Add<lighting>();
         window.Ui("Crown", 0, 90, 360, 360).Picture("art/ui/icon-crown");
         Golden(window.Ui("Golden", 0, -290, 700, 200)).Initialize("Jackpot!");
-        return popup.Get<PopupRoot>()!;
+        return popup.Get<PopupRoot>();
     }
 
     /// <summary>Adds text whose upper half is brighter.</summary>
@@ -27,6 +27,6 @@ static class PopupSamples
         var upperHalf = parent.Ui("Upper half", 0, size.Y / 4, size.X, size.Y / 2);
         upperHalf.Add<Mask>();
         var shine = upperHalf.Ui("Shine", 0, -size.Y / 4, size.X, size.Y).Text("", 150, Color.Hex("#FFE58A"));
-        return parent.Add(new GoldenText { txtVisual = letters.Get<Label>()!, txtMask = shine.Get<Label>()!, isIgnoreChangeFont = true });
+        return parent.Add(new GoldenText { txtVisual = letters.Get<Label>(), txtMask = shine.Get<Label>(), isIgnoreChangeFont = true });
     }
 }

@@ -13,7 +13,7 @@ static class RewardSamples
         panel.Sample("Stars", -120, -215, () => wallet.Earn(2, 20, gift), "lemon", 220);
 
         var plot = panel.Ui("Plot", 250, 60, 300, 300).Picture("art/ui/slot-normal");
-        var house = plot.UiFill("House", 24).Picture("art/hub/cards/chapter-1-task-3").Get<Image>()!;
+        var house = plot.UiFill("House", 24).Picture("art/hub/cards/chapter-1-task-3").Get<Image>();
         house.Grey = 1;
         house.Tint = Color.White.WithAlpha(0.45f);
         SceneObject build = null!;
@@ -22,7 +22,7 @@ static class RewardSamples
 
     static void Build(GalleryWallet wallet, SceneObject button, SceneObject plot, Image house)
     {
-        var tap = button.Get<Button>()!;
+        var tap = button.Get<Button>();
         if (!wallet.Spend(0, Price, button, plot, () =>
         {
             house.Grey = 0;

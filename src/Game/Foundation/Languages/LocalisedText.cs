@@ -8,7 +8,7 @@ public static class LocalisedText
         Align align = Align.Center, bool wrap = false, bool bold = true, params object[] values)
     {
         o.Text("", size, color, outline, align, wrap, bold);
-        o.Get<Label>()!.SetTextByKey(key, values);
+        o.Get<Label>().SetTextByKey(key, values);
         return o;
     }
 
@@ -19,7 +19,7 @@ public static class LocalisedText
     /// <summary>Sets a label's text by key, even if it showed plain text before.</summary>
     public static void SetTextByKey(this Label label, string key, params object[] values)
     {
-        var binding = label.Get<TextMutil>() ?? label.Owner.Add<TextMutil>(t => t.Initialized(false, false));
+        var binding = label.GetOrNull<TextMutil>() ?? label.Owner.Add<TextMutil>(t => t.Initialized(false, false));
         binding.setText(key, StateCapText.None, values.Length == 0 ? FormatText.None : FormatText.F_String, values);
         binding.ApplyFontOffset();
     }
@@ -41,7 +41,7 @@ public static class LocalisedText
     /// <summary>Shows a text that is the same in every language, such as a price.</summary>
     public static void SetPlainText(this Label label, string text)
     {
-        if (label.Get<TextMutil>() is { } binding) binding.key = "";
+        if (label.GetOrNull<TextMutil>() is { } binding) binding.key = "";
         label.Text = text;
     }
 }

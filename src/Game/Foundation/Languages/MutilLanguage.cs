@@ -77,12 +77,12 @@ public sealed class MutilLanguage
     /// <summary>Shows the text that a label is bound to, or the given text if the label isn't bound to any.</summary>
     public static void setText(Label textui, string defaulttxt)
     {
-        if (textui.Get<TextMutil>()?.setText() != true && defaulttxt != KeepText) textui.Text = defaulttxt;
+        if (textui.GetOrNull<TextMutil>()?.setText() != true && defaulttxt != KeepText) textui.Text = defaulttxt;
     }
 
     public static void setTextWithKey(Label textui, string key, string defaulttxt)
     {
-        if (textui.Get<TextMutil>()?.setText(key) != true && defaulttxt != KeepText) textui.Text = defaulttxt;
+        if (textui.GetOrNull<TextMutil>()?.setText(key) != true && defaulttxt != KeepText) textui.Text = defaulttxt;
     }
 
     static string Unknown() => langDefault;

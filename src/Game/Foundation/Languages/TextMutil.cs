@@ -31,7 +31,7 @@ public sealed class TextMutil : Component
 
     public bool isView { get; private set; }
 
-    Label Text => Get<Label>()!;
+    Label Text => Get<Label>();
 
     protected override void OnCreate()
     {

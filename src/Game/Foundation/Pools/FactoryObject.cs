@@ -22,7 +22,7 @@ public static class FactoryObject
             copy.Rotation = rotation;
         }
         copy.ActiveSelf = true;
-        return copy.Get<T>();
+        return copy.GetOrNull<T>();
     }
 
     /// <summary>Returns a copy to its pool, optionally after a delay in seconds.</summary>

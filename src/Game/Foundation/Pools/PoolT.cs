@@ -54,5 +54,5 @@ public class PoolT<T> : Component where T : Component
     /// <summary>Drops the idle copies without destroying them.</summary>
     public void Setup() => listPool.Clear();
 
-    T Copy(SceneObject parent) => template.Owner.Clone(parent, withListeners: true).Get<T>()!;
+    T Copy(SceneObject parent) => template.Owner.Clone(parent, withListeners: true).Get<T>();
 }

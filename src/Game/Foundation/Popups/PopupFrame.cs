@@ -18,14 +18,14 @@ public static class PopupFrame
             .Ui("Title", 0, 15, width - 320, 90).TextByKey(titleKey, 58, Color.White, outline: 8);
         popup.Add(new PopupRoot { Ground = backdrop, Window = window });
         if (close != null)
-            window.Ui("Close", -34, -36, 112, 112, anchor: Vector2.One).Picture("art/ui/button-close").OnTap(close).Get<Button>()!.UseForBackKey();
+            window.Ui("Close", -34, -36, 112, 112, anchor: Vector2.One).Picture("art/ui/button-close").OnTap(close).Get<Button>().UseForBackKey();
         return window;
     }
 
     /// <summary>Makes a popup's window grow from nothing when it opens and shrink again when it closes.</summary>
     public static PopupRoot Growing(this SceneObject popup, float seconds = 0.5f)
     {
-        var root = popup.Get<PopupRoot>()!;
+        var root = popup.Get<PopupRoot>();
         root.StartScale = 0;
         root.Duration = seconds;
         root.CloseFraction = 1;
@@ -40,7 +40,7 @@ public static class PopupFrame
     }
 
     /// <summary>Returns the label on a window's ribbon.</summary>
-    public static Label Title(this SceneObject window) => window.Find("Ribbon/Title")!.Get<Label>()!;
+    public static Label Title(this SceneObject window) => window.Find("Ribbon/Title")!.Get<Label>();
 
     /// <summary>Lets the back key press a button of a popup.</summary>
     public static Button UseForBackKey(this Button button)

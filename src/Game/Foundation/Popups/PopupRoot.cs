@@ -38,7 +38,7 @@ public sealed class PopupRoot : Component
     public static bool GoBack()
     {
         if (Top is not { } top) return false;
-        if (top.IsClosing || top.TapDelay > 0 && top.Window.Get<Group>() is { TakesPointers: false }) return true;
+        if (top.IsClosing || top.TapDelay > 0 && top.Window.GetOrNull<Group>() is { TakesPointers: false }) return true;
         top.BackKeyButtons.Find(static e => e is { IsLive: true, Interactable: true })?.Clicked?.Invoke();
         return true;
     }
@@ -49,7 +49,7 @@ public sealed class PopupRoot : Component
     protected override void OnDisable()
     {
         if (IsClosing && Owner.ActiveSelf) Tweens.Kill(Window, complete: true);
-        lastHidden = (Time.Frame, Ground.Get<Group>()?.Alpha ?? 0);
+        lastHidden = (Time.Frame, Ground.GetOrNull<Group>()?.Alpha ?? 0);
     }
 
     // When a popup replaces another, the backdrop stays dark, even if an ad opens in the same frame. Otherwise the game would show for a moment.
@@ -57,7 +57,7 @@ public sealed class PopupRoot : Component
     {
         if (shownFrame != lastHidden.Frame) return;
         shownFrame = null;
-        Ground.Get<Group>()!.Alpha = lastHidden.Alpha;
+        Ground.Get<Group>().Alpha = lastHidden.Alpha;
         Fade(1);
     }
 
@@ -74,7 +74,7 @@ public sealed class PopupRoot : Component
         if (!IsLive || IsClosing) return;
         IsClosing = true;
         // Taps from now on are meant for what is behind the popup.
-        Window.Get<Group>()!.TakesPointers = false;
+        Window.Get<Group>().TakesPointers = false;
         if (!keepBackdrop) Fade(0);
         Tweens.Kill(Window);
         Window.ScaleTo(0, Duration * CloseFraction).Ease(CloseEase).Unscaled().OnDone(() =>

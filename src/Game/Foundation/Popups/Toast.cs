@@ -11,7 +11,7 @@ public sealed class Toast : Component
         if (shown.Exists()) shown.Owner.Destroy();
         var canvas = UiBuilding.NewCanvas(nameof(Toast), Order, root =>
         {
-            root.Get<Canvas>()!.TakesPointers = false;
+            root.Get<Canvas>().TakesPointers = false;
             var panel = root.Ui("Panel", 0, 180, 860, 170).Picture("art/ui/counter");
             panel.UiFill("Text", new Border(50, 20, 50, 20)).TextByKey(textKey, 46, Color.White, wrap: true);
         });

@@ -9,7 +9,7 @@ public class ControlSortIdCanvas : Component
 
     protected override void OnCreate()
     {
-        canvas ??= Get<Canvas>();
+        canvas ??= GetOrNull<Canvas>();
         defaultOrderInLayer = canvas?.Order ?? 0;
     }
 

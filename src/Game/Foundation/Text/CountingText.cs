@@ -53,6 +53,6 @@ public class CountingText : Component
     void Write(int value)
     {
         shown = value;
-        if (Get<Label>() is { } label) label.SetValue(value);
+        if (GetOrNull<Label>() is { } label) label.SetValue(value);
     }
 }

@@ -35,7 +35,7 @@ public class DOTextRun : Component
     protected override void OnEnable()
     {
         killTween();
-        _tx ??= Get<Label>();
+        _tx ??= GetOrNull<Label>();
         if (!isPlayAnim)
         {
             Write(value2);

@@ -44,7 +44,7 @@ public static partial class UIExtention
     static void ReportOnce(Label text, long end, Action? onTimeUp)
     {
         if (onTimeUp == null) return;
-        var reported = text.Get<ReportedEnd>() ?? text.Owner.Add<ReportedEnd>();
+        var reported = text.GetOrNull<ReportedEnd>() ?? text.Owner.Add<ReportedEnd>();
         if (reported.End == end) return;
         reported.End = end;
         onTimeUp();

@@ -16,10 +16,10 @@ public static class TutorialOverlay
         foreach (var part in (SceneObject[])[dimming, layer, hand]) part.ActiveSelf = false;
         root.Add(new UITutorial
         {
-            fillImage = dimming.Get<Image>()!,
+            fillImage = dimming.Get<Image>(),
             guideButtonClick = layer,
             handRectTransform = hand,
-            skeletonGraphic = hand.Get<RigRenderer>()!,
+            skeletonGraphic = hand.Get<RigRenderer>(),
         });
     });
 }

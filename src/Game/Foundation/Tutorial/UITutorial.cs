@@ -45,7 +45,7 @@ public partial class UITutorial : Singleton<UITutorial>
         EndGuide();
         guided = buttonToClick;
         hintKey = key;
-        copy = buttonToClick.Owner.Clone(guideButtonClick).Get<Button>()!;
+        copy = buttonToClick.Owner.Clone(guideButtonClick).Get<Button>();
         copy.Clicked = () =>
         {
             EndGuide();
@@ -87,7 +87,7 @@ public partial class UITutorial : Singleton<UITutorial>
     void Appear()
     {
         if (!guided.Exists() || !copy.Exists()) return;
-        guidedGroup = guided.Owner.Get<Group>();
+        guidedGroup = guided.Owner.GetOrNull<Group>();
         addedGroup = guidedGroup == null;
         guidedGroup ??= guided.Owner.Add<Group>();
         guidedGroup.Alpha = 0;

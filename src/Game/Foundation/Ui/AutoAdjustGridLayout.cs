@@ -7,7 +7,7 @@ public class AutoAdjustGridLayout : Component
 
     protected override void OnStart()
     {
-        gridLayout = Get<Stack>();
+        gridLayout = GetOrNull<Stack>();
         AdjustGridLayoutSize();
     }
 

@@ -12,7 +12,7 @@ public class GroupResUI : GroupResUI2
         holder.Position = position;
         holder.LocalScale = Vector2.One;
         var row = listResUI.holdRes ?? listResUI.Owner;
-        var halfWidth = WidthOf(row.Get<Stack>(), count) / 2;
+        var halfWidth = WidthOf(row.GetOrNull<Stack>(), count) / 2;
         var (left, right) = View();
         var x = position.X + halfWidth > right ? right - halfWidth : position.X - halfWidth < left ? left + halfWidth : position.X;
         row.Position = row.Position with { X = x };

@@ -11,8 +11,8 @@ public class ImageChange : Component
 
     protected override void OnCreate()
     {
-        mSpriteRenderer = Get<SpriteRenderer>();
-        tmp = Get<Image>();
+        mSpriteRenderer = GetOrNull<SpriteRenderer>();
+        tmp = GetOrNull<Image>();
     }
     protected override void OnDisable() => StopFade();
 
@@ -25,7 +25,7 @@ public class ImageChange : Component
     /// <summary>Like <see cref="ChangeImage"/>, but for an image on a canvas; a null entry hides the image.</summary>
     public void ChangeImageUI(int ind, bool navetiveSize = false)
     {
-        tmp ??= Get<Image>();
+        tmp ??= GetOrNull<Image>();
         if (tmp == null) return;
         var sprite = listSprite[ind];
         tmp.IsOn = sprite != null;

@@ -57,7 +57,7 @@ public class ListResUI : Component
 
     ResUI WidgetAt(int index)
     {
-        while (listRes.Count <= index) listRes.Add(resPf.Owner.Clone(Holder, withListeners: true).Get<ResUI>()!);
+        while (listRes.Count <= index) listRes.Add(resPf.Owner.Clone(Holder, withListeners: true).Get<ResUI>());
         return listRes[index];
     }
 

@@ -6,13 +6,13 @@ public static class RewardLayout
     {
         var cell = parent.Ui(name, x, y, size, size);
         var general = cell.UiFill("General");
-        var plate = general.UiFill("Plate").Picture("art/ui/slot-normal").Get<Image>()!;
+        var plate = general.UiFill("Plate").Picture("art/ui/slot-normal").Get<Image>();
         plate.BorderScale = size / 200;
         var icon = general.Ui("Icon", 0, size * 0.1f, size * 0.6f, size * 0.6f);
         icon.Add(new Image { KeepProportions = true, TakesPointers = false });
         var amount = general.Ui("Amount", 0, size * -0.25f, size * 0.92f, size * 0.4f).Text("", size * 0.32f, Palette.Cream, outline: size * 0.055f);
-        var visual = general.Add(new VisualResGeneral { BG = plate, Icon = icon.Get<Image>() });
-        var entry = general.Add(new ResGeneralUI { visual = visual, txtValue = amount.Get<Label>(), xValue = "x" });
+        var visual = general.Add(new VisualResGeneral { BG = plate, Icon = icon.GetOrNull<Image>() });
+        var entry = general.Add(new ResGeneralUI { visual = visual, txtValue = amount.GetOrNull<Label>(), xValue = "x" });
         general.OnTap(entry.OnClickRes);
         return cell.Add(new ResUI { visual = [entry] });
     }
@@ -21,7 +21,7 @@ public static class RewardLayout
     public static ListResUI AddListResUI(this SceneObject parent, string name, float x = 0, float y = 0, float size = 160, float gap = 20)
     {
         var row = parent.Ui(name, x, y, 0, size).Row(gap, fit: true);
-        row.Get<Stack>()!.Cell = new Vector2(size);
+        row.Get<Stack>().Cell = new Vector2(size);
         var template = row.AddResUI("Entry", size: size);
         return row.Add(new ListResUI { resPf = template });
     }
@@ -34,7 +34,7 @@ public static class RewardLayout
         var holder = group.Ui("Bubble", width: 0, height: 0);
         var row = holder.Ui("Row", 0, tip + margin + size / 2, 0, size + 2 * margin).Row(14, padding: Border.All(margin), fit: true);
         row.Add(new Image { Sprite = Assets.Sprite("art/ui/bubble"), TakesPointers = false });
-        row.Get<Stack>()!.Cell = new Vector2(size);
+        row.Get<Stack>().Cell = new Vector2(size);
         var arrow = holder.Ui("Arrow", 0, 0, 60, tip, pivot: new Vector2(0.5f, 0)).Picture("art/ui/bubble-tip");
         var template = row.AddResUI("Entry", size: size);
         holder.ActiveSelf = false;

@@ -9,7 +9,7 @@ public class TextureTiling : Component
 
     float x;
 
-    protected override void OnStart() => rendererTarget ??= Get<Image>();
+    protected override void OnStart() => rendererTarget ??= GetOrNull<Image>();
 
     protected override void OnFrame()
     {

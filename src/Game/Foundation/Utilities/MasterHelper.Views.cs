@@ -16,7 +16,7 @@ public static partial class MasterHelper
         objPf.Owner.ActiveSelf = false;
         for (var j = 0; j < num; j++)
         {
-            if (j == objs.Count) objs.Add(objPf.Owner.Clone(holdObj, withListeners: true).Get<TView>()!);
+            if (j == objs.Count) objs.Add(objPf.Owner.Clone(holdObj, withListeners: true).Get<TView>());
             onSetup?.Invoke(objs[j], j);
         }
         for (var j = Math.Max(0, num); j < objs.Count; j++) objs[j].Owner.ActiveSelf = false;

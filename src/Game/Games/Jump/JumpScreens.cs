@@ -39,7 +39,7 @@ public static class JumpScreens
         var hammers = layer.BalancePill("Hammers", 66, "icon-hammer");
         var tickets = layer.BalancePill("Tickets", 328, "icon-ticket");
         layer.Add(new HearTickerJump { Heart = hammers.ValueOf(), Ticket = tickets.ValueOf() });
-        return layer.Get<Canvas>()!;
+        return layer.Get<Canvas>();
     }
 
     static void AddPauseButton(SceneObject layer, SceneObject pause)
@@ -53,7 +53,7 @@ public static class JumpScreens
     {
         var left = layer.Ui("ArrowL", -440, -137, 153, 135).Figure("art/jump/arrow-warning");
         var right = layer.Ui("ArrowR", 440, -137, 153, 135).Figure("art/jump/arrow-warning");
-        right.Get<RigRenderer>()!.FlipX = true;
+        right.Get<RigRenderer>().FlipX = true;
         return layer.Add(new JumpWarningGUI { ArrowL = left, ArrowR = right });
     }
 }

@@ -17,7 +17,7 @@ public static class AchievementsScreen
             foreach (var mission in game.listMission)
                 popup.ArList.Add(Row(list, popup, game.gameGet, mission));
 
-        popup.contentPos = view.Get<ScrollView>()!;
+        popup.contentPos = view.Get<ScrollView>();
         popup.vFx = window.UiFill("Sparkles").Sparkles();
         popup.SetFirstTargets();
         return popup;
@@ -40,7 +40,7 @@ public static class AchievementsScreen
         var reward = row.Ui("Reward", 250, 50, 74, 74).Picture("art/ui/icon-star");
         var amount = row.Ui("Amount", 344, 48, 84, 60).Text("", 44, Palette.Cream, outline: 8, align: Align.Left);
         var button = row.Ui("Get", 292, -42, 208, 96).Picture("art/ui/button-sky").OnTap(null);
-        button.Get<Image>()!.BorderScale = 0.8f;
+        button.Get<Image>().BorderScale = 0.8f;
         var buttonText = button.UiFill("Text", new Border(28, 10, 28, 6)).Text("", 40, Color.White, outline: 7);
         var done = row.Ui("Done", 292, -6, 96, 96).Picture("art/ui/badge-done");
         return row.Add(new ArIndex
@@ -49,16 +49,16 @@ public static class AchievementsScreen
             typegame = game,
             ArchievementPopup = popup,
             StartRect = reward,
-            ClaimStarBtn = button.Get<Button>()!,
+            ClaimStarBtn = button.Get<Button>(),
             imgFill = bar,
-            ClaimImg = button.Get<Image>()!,
-            imageStar = reward.Get<Image>()!,
-            medal = medal.Get<Image>()!,
-            card = row.Get<Image>()!,
-            FillTxt = count.Get<Label>()!,
-            Tittle = title.Get<Label>()!,
-            txt_star = amount.Get<Label>()!,
-            Claimtxt = buttonText.Get<Label>()!,
+            ClaimImg = button.Get<Image>(),
+            imageStar = reward.Get<Image>(),
+            medal = medal.Get<Image>(),
+            card = row.Get<Image>(),
+            FillTxt = count.Get<Label>(),
+            Tittle = title.Get<Label>(),
+            txt_star = amount.Get<Label>(),
+            Claimtxt = buttonText.Get<Label>(),
             NotifyObj = button.Notice(96, 40, 54),
             DoneObj = done,
             listSpriteRes = [Assets.Sprite("art/ui/icon-star"), Assets.Sprite("art/ui/icon-ticket")],

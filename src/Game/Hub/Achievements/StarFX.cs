@@ -45,7 +45,7 @@ public sealed class StarFX : Component
         {
             var star = template.Clone(Owner);
             flying.Add(star);
-            star.Get<Image>()!.Sprite = icons[iconIndex];
+            star.Get<Image>().Sprite = icons[iconIndex];
             star.Position = start + range * new Vector2(Dice.Between(-1, 1), Dice.Between(-1, 1));
             star.LocalScale = Vector2.Zero;
             star.ActiveSelf = true;

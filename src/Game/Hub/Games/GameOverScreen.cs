@@ -27,16 +27,16 @@ public static class GameOverScreen
         return popup.Add(new GameOverUI
         {
             Score = score,
-            scoretxt = number.Get<Label>()!,
-            highScoretxt = best.Get<Label>()!,
+            scoretxt = number.Get<Label>(),
+            highScoretxt = best.Get<Label>(),
             HighScore = newBest,
-            newHighScoretxt = newNumber.Get<Label>()!,
+            newHighScoretxt = newNumber.Get<Label>(),
             noScore = noScore,
-            progress = progress.Get<Label>()!,
+            progress = progress.Get<Label>(),
             confetti = popup.ConfettiWithCannons(),
-            hero = hero.Get<RigRenderer>()!,
-            HomeBtn = home.Get<Button>()!.UseForBackKey(),
-            replayBtn = replay.Get<Button>()!,
+            hero = hero.Get<RigRenderer>(),
+            HomeBtn = home.Get<Button>().UseForBackKey(),
+            replayBtn = replay.Get<Button>(),
         });
     }
 }

@@ -34,19 +34,19 @@ public static class GamesScreen
         var name = game.Ui("Name", 0, -124, 282, 60).Text("", 38);
 
         var soon = game.Ui("Soon", 0, 40, 300, 92).Picture("art/ui/ribbon-sky");
-        soon.Get<Image>()!.BorderScale = 0.5f;
+        soon.Get<Image>().BorderScale = 0.5f;
         soon.Ui("Text", 0, 8, 190, 50).TextByKey("chapter_soon", 32, Color.White, outline: 6);
         var hot = game.Ui("Hot", 122, 136, 92, 92).Picture("art/ui/badge-hot");
         return game.Add(new MinigameBtn
         {
-            nameMinigame = name.Get<Label>()!,
-            icon = icon.Get<Image>()!,
-            myButton = game.Get<Button>()!,
+            nameMinigame = name.Get<Label>(),
+            icon = icon.Get<Image>(),
+            myButton = game.Get<Button>(),
             lockObj = locked.Add<Group>(),
             fillBarProgress = bar,
-            dimOverlay = dimOverlay.Get<Image>()!,
-            textProgress = progress.Get<Label>()!,
-            requireStarText = requiredStars.Get<Label>()!,
+            dimOverlay = dimOverlay.Get<Image>(),
+            textProgress = progress.Get<Label>(),
+            requireStarText = requiredStars.Get<Label>(),
             imageHot = hot,
             soon = soon,
         });

@@ -112,7 +112,7 @@ public sealed partial class MinigamesUI : BaseUI
     {
         var game = minigames.minigame[index];
         if (index <= 2 || game.starToUnlock <= 0 || PlayerPrefsUtil.checkUnlockAllMinigames == 1) game.isUnlocked = true;
-        var button = minigameBtn.Owner.Clone(content).Get<MinigameBtn>()!;
+        var button = minigameBtn.Owner.Clone(content).Get<MinigameBtn>();
         button.Owner.Name = game.minigameState.nameMinigame;
         button.Setup(game.minigameState, index, game.starToUnlock, game.isUnlocked);
         button.imageHot.ActiveSelf = hotGames.Contains(index) && button.IsReleased;

@@ -23,18 +23,18 @@ public static class UnlockScreen
         var flight = StarFlight(window, icon);
         return popup = window.Parent!.Add(new UnlockMinigamePopup
         {
-            iconMinigame = icon.Get<Image>()!,
-            unlockImage = stars.Get<Image>()!,
+            iconMinigame = icon.Get<Image>(),
+            unlockImage = stars.Get<Image>(),
             spriteUnlockBtn = [Assets.Sprite("art/ui/button-leaf"), Assets.Sprite("art/ui/button-fog")],
-            minigameName = name.Get<Label>()!,
-            subTitle = text.Get<Label>()!,
-            minigameStarToUnlock = price.Get<Label>()!,
+            minigameName = name.Get<Label>(),
+            subTitle = text.Get<Label>(),
+            minigameStarToUnlock = price.Get<Label>(),
             starFx = flight,
             UnlockBtnHolder = choice,
-            UnlockBtn = stars.Get<Button>()!,
-            watchAdsBtn = video.Get<Button>()!,
-            NoThankBtn = decline.Get<Button>()!,
-            CancelBtn = cancel.Get<Button>()!,
+            UnlockBtn = stars.Get<Button>(),
+            watchAdsBtn = video.Get<Button>(),
+            NoThankBtn = decline.Get<Button>(),
+            CancelBtn = cancel.Get<Button>(),
         });
     }
 

@@ -17,7 +17,7 @@ static class GuideScreen
         var daily = guide.UiAt("Daily", 40, 190, 128, 128).Picture("art/ui/round-cream").Icon("art/ui/icon-calendar", 84, 0, 4).OnTap(null);
         var games = guide.UiAt("Games", 690, 1760, 140, 140).Picture("art/ui/tab-games-on").OnTap(null);
         var hand = guide.Ui("Hand", 0, 0, 220, 240, pivot: fingerTip).Picture("art/ui/hand");
-        hand.Get<Image>()!.TakesPointers = false;
+        hand.Get<Image>().TakesPointers = false;
         foreach (var copy in (SceneObject[])[overlay, play, build, daily, games]) copy.ActiveSelf = false;
         guide.Add(new TutorialManager
         {
@@ -27,10 +27,10 @@ static class GuideScreen
             _BtnBuildChaper = build,
             _dayly = daily,
             _selectionMiniGame = games,
-            _btnPlayGame = play.Get<Button>()!,
-            _btnBuildChapter = build.Get<Button>()!,
-            _btnDaily = daily.Get<Button>()!,
-            _btnNextMiniGame = games.Get<Button>()!,
+            _btnPlayGame = play.Get<Button>(),
+            _btnBuildChapter = build.Get<Button>(),
+            _btnDaily = daily.Get<Button>(),
+            _btnNextMiniGame = games.Get<Button>(),
             _positonHandClickPlay = play,
             _positonHandClickBuild = build,
             _positonHandClickButtonDaily = daily,

@@ -6,7 +6,7 @@ public sealed partial class TutorialManager
     public void OnBlackImg(SceneObject blackImg, Action<SceneObject> btnPlayOnAction)
     {
         blackImg.ActiveSelf = true;
-        FellAphaImg(blackImg.Get<Image>()!, true);
+        FellAphaImg(blackImg.Get<Image>(), true);
         RotateBackAndForth(_handClick, _positonHandClickPlay);
         btnPlayOnAction(_BtnPlayGame);
     }
@@ -33,7 +33,7 @@ public sealed partial class TutorialManager
     void PointAt(SceneObject copy, SceneObject target)
     {
         foreach (var part in (SceneObject[])[_blackImg, copy, _handClick]) part.ActiveSelf = true;
-        FellAphaImg(_blackImg.Get<Image>()!, true);
+        FellAphaImg(_blackImg.Get<Image>(), true);
         RotateBackAndForth(_handClick, target);
     }
 

@@ -93,7 +93,7 @@ public sealed partial class TutorialManager : Component
     protected override void OnCreate()
     {
         homeUI = Scenes.FindObject("HomeUI");
-        _home = homeUI?.Get<HomeUI>();
+        _home = homeUI?.GetOrNull<HomeUI>();
         if (_home == null)
         {
             Log.Info("no see HomeUI");

@@ -33,7 +33,7 @@ public sealed class LoadingProssection : Component
         {
             if (part.ActiveSelf) continue;
             part.ActiveSelf = true;
-            if (part.Get<SpriteRenderer>() is not { } renderer) continue;
+            if (part.GetOrNull<SpriteRenderer>() is not { } renderer) continue;
             Tweening.Value(0, 1, SecondsToAppear, alpha => renderer.Tint = renderer.Tint.WithAlpha(alpha), renderer);
             renderer.Tint = renderer.Tint.WithAlpha(0);
         }

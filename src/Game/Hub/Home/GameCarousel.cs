@@ -21,7 +21,7 @@ static class GameCarousel
         }
         frame.Add<Swipe>(s =>
         {
-            s.scrollbar = view.Get<ScrollView>()!;
+            s.scrollbar = view.Get<ScrollView>();
             s.patherBtn = row;
             s.imageContent = dots;
             if (games.Length > 1) frame.Ui("Next", 116, 24, 64, 64).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 32, 1, 2).OnTap(() => ShowNext(s));
@@ -35,7 +35,7 @@ static class GameCarousel
     static void ShowNext(Swipe games)
     {
         SoundManager.Instance.PlaySFX("Click");
-        games.WhichBtnClicked(games.patherBtn.Children[(games.index + 1) % games.patherBtn.Children.Count].Get<Button>()!);
+        games.WhichBtnClicked(games.patherBtn.Children[(games.index + 1) % games.patherBtn.Children.Count].Get<Button>());
     }
 
     static void Item(SceneObject row, GameRow game)

@@ -28,7 +28,7 @@ static class GiftStork
             pointB = points.Drop,
             pointC = points.End,
             newParent = layer,
-            gift = gift.Get<GiftMove>(),
+            gift = gift.GetOrNull<GiftMove>(),
             durationToB = SecondsIn,
             durationToC = SecondsOut,
             timeDelay = 0,

@@ -42,7 +42,7 @@ static class HomeScreen
         {
             h.listenHear = balances;
             h.chapter = chapter;
-            h.iconAvatar = face.Get<Image>()!;
+            h.iconAvatar = face.Get<Image>();
             h.settingBtn = ButtonOf(settings);
             h.dailyBtn = ButtonOf(daily);
             h.ArchievementBtn = ButtonOf(achievements);
@@ -53,8 +53,8 @@ static class HomeScreen
             h.btnPlay = ButtonOf(play);
             h.chapBtn = ButtonOf(story);
             h.fillProgress = fill;
-            h.txt_FillProgress = count.Get<Label>()!;
-            h.txt_TimeRewarInHome = countdown.Get<Label>()!;
+            h.txt_FillProgress = count.Get<Label>();
+            h.txt_TimeRewarInHome = countdown.Get<Label>();
             h.dailyNotifyObj = daily.Notice(48, 48);
             h.timedNotifyObj = timedRewards.Notice(48, 48);
             h.achievementNotifyObj = achievements.Notice(48, 48);
@@ -66,7 +66,7 @@ static class HomeScreen
     public static SceneObject PlayButton(SceneObject tab)
     {
         var play = tab.UiAt("Play", 300, 1500, 480, 170).Picture("art/ui/button-lemon").OnTap(null);
-        play.Get<Image>()!.BorderScale = 1.25f;
+        play.Get<Image>().BorderScale = 1.25f;
         play.UiFill("Text", new Border(40, 26, 40, 14)).TextByKey("hub_play", 80, Color.White, outline: 11);
         return play;
     }
@@ -78,5 +78,5 @@ static class HomeScreen
         return button;
     }
 
-    static Button ButtonOf(SceneObject o) => o.Get<Button>()!;
+    static Button ButtonOf(SceneObject o) => o.Get<Button>();
 }

@@ -27,10 +27,10 @@ static class LoadingScreen
             hub.loading = overlay.Add(new Loading
             {
                 imgFill = fill,
-                txtFill = percent.Get<Label>()!,
+                txtFill = percent.Get<Label>(),
                 anim = thumb,
-                goal = goal.Get<Image>()!,
+                goal = goal.Get<Image>(),
             });
-        }).Get<Canvas>()!.FillsWindow = true;
+        }).Get<Canvas>().FillsWindow = true;
     }
 }

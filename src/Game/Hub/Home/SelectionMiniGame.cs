@@ -11,17 +11,17 @@ public sealed class SelectionMiniGame : Component
     protected override void OnTriggerBegin(Contact contact)
     {
         var item = contact.OtherObject;
-        if (item.Get<IdMiniGame>() is not { } game)
+        if (item.GetOrNull<IdMiniGame>() is not { } game)
         {
             Log.Info("false");
             return;
         }
         if (currentBtn.Exists())
         {
-            if (currentBtn.Get<IdMiniGame>()!._idMinigame == game._idMinigame) return;
+            if (currentBtn.Get<IdMiniGame>()._idMinigame == game._idMinigame) return;
             currentBtn.Clicked = null;
         }
-        currentBtn = item.Get<Button>();
+        currentBtn = item.GetOrNull<Button>();
         if (currentBtn != null) currentBtn.Clicked += () => home.OnClickPlayGame(game._idMinigame, true);
     }
 }

@@ -42,9 +42,9 @@ public static class PuzzleFrameScreen
             gameOverUI = gameOverPopup,
             touchController = touch,
             SettingPopup = settingsPopup,
-            SettingBtn = settings.Get<Button>()!,
-            textLevel = level.Get<Label>()!,
-            textScore = score.Get<Label>()!,
+            SettingBtn = settings.Get<Button>(),
+            textLevel = level.Get<Label>(),
+            textScore = score.Get<Label>(),
             timerAndHearUI = timer,
             obj_BG = background,
             uiLoadingMini = countDown,
@@ -84,8 +84,8 @@ public static class PuzzleFrameScreen
         return timer.Add(new TimerAndHeartMiniGame
         {
             slider_Fill = bar,
-            img_ChangleColor = bar.FillPart!.Get<Image>()!,
-            txt_Timer = text.Get<Label>()!,
+            img_ChangleColor = bar.FillPart!.Get<Image>(),
+            txt_Timer = text.Get<Label>(),
             transSpawnHeart = hearts,
             HeartPrefab = Heart,
         });
@@ -95,16 +95,16 @@ public static class PuzzleFrameScreen
     {
         var slot = row.Ui("Heart", width: 84, height: 73).Picture("art/puzzles/frame/heart-spent");
         var heart = slot.UiFill("Full").Picture("art/puzzles/frame/heart");
-        return slot.Add(new HeartUI { img_Hear = heart.Get<Image>()! });
+        return slot.Add(new HeartUI { img_Hear = heart.Get<Image>() });
     }
 
     static UILoading CountDown(SceneObject top)
     {
         var dial = top.Ui("CountDown", 0, 200, 302, 302).Picture("art/puzzles/frame/countdown");
-        dial.Get<Image>()!.Fill = FillMode.Clockwise;
+        dial.Get<Image>().Fill = FillMode.Clockwise;
         var number = dial.UiFill("Number", 50).Text("", 170, Palette.Plum);
         dial.ActiveSelf = false;
-        return dial.Add(new UILoading { img_Fill = dial.Get<Image>()!, txt_CountDown = number.Get<Label>()! });
+        return dial.Add(new UILoading { img_Fill = dial.Get<Image>(), txt_CountDown = number.Get<Label>() });
     }
 
     static SceneObject Settings(SceneObject popups)
@@ -120,9 +120,9 @@ public static class PuzzleFrameScreen
         popup.Add<UISettingInMinigame>(s =>
         {
             s.AddSwitches(rows);
-            s.closeBtn = window.Find("Close")!.Get<Button>()!;
-            s.homeBtn = home.Get<Button>()!;
-            s.continueBtn = resume.Get<Button>()!;
+            s.closeBtn = window.Find("Close")!.Get<Button>();
+            s.homeBtn = home.Get<Button>();
+            s.continueBtn = resume.Get<Button>();
         });
         return popup;
     }
@@ -144,11 +144,11 @@ public static class PuzzleFrameScreen
         var next = window.TextButton("Next", 110, -385, 500, 150, "leaf", "continue", "icon-next");
         return popup.Add(new WinGameUI
         {
-            HomeBtn = home.Get<Button>()!.UseForBackKey(),
-            nextLevelBtn = next.Get<Button>()!,
+            HomeBtn = home.Get<Button>().UseForBackKey(),
+            nextLevelBtn = next.Get<Button>(),
             streak = streak,
-            prize = prize.Get<Image>()!,
-            goal = goal.Get<Label>()!,
+            prize = prize.Get<Image>(),
+            goal = goal.Get<Label>(),
         });
     }
 }

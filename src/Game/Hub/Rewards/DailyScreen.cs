@@ -23,8 +23,8 @@ public static class DailyScreen
 
         return window.Parent!.Add(new UIDaily
         {
-            claimButton = claim.Get<Button>()!,
-            claimButtonX2 = claimDouble.Get<Button>()!,
+            claimButton = claim.Get<Button>(),
+            claimButtonX2 = claimDouble.Get<Button>(),
             tomorrow = tomorrow,
             dailyClaims = cards,
             dataDaily = HubBalance.Current.daily,
@@ -41,12 +41,12 @@ public static class DailyScreen
         var claimed = row.UiFill("Claimed").Picture($"art/hub/daily/{art}-claimed");
         return new()
         {
-            image2 = row.Get<Image>()!,
+            image2 = row.Get<Image>(),
             outline = today,
             reward = claimed,
             mark = claimed.Ui("Mark", mark.X, mark.Y, 110, 110).Picture("art/hub/daily/day-mark"),
-            day = row.Ui("Name", day.X, day.Y, 210, day.Size * 1.4f).Text("", day.Size, Palette.Cream, outline: 6).Get<Label>()!,
-            ticket = row.Ui("Tickets", tickets.X, tickets.Y, 210, tickets.Size * 1.4f).Text("", tickets.Size, index < 6 ? null : Palette.Cream, outline: index < 6 ? 0 : 8).Get<Label>()!,
+            day = row.Ui("Name", day.X, day.Y, 210, day.Size * 1.4f).Text("", day.Size, Palette.Cream, outline: 6).Get<Label>(),
+            ticket = row.Ui("Tickets", tickets.X, tickets.Y, 210, tickets.Size * 1.4f).Text("", tickets.Size, index < 6 ? null : Palette.Cream, outline: index < 6 ? 0 : 8).Get<Label>(),
             fx = row,
         };
     }

@@ -47,7 +47,7 @@ public sealed partial class RewardTime : Component
         if (OpenOneDay || IsStarted) return;
         foreach (var step in Steps)
         {
-            var row = prefGameObject.Owner.Clone(prefTransformFather).Get<DoneTime>()!;
+            var row = prefGameObject.Owner.Clone(prefTransformFather).Get<DoneTime>();
             row.index = doneTimeList.Count;
             row.Init(this, dataRewardTime);
             row.Owner.ActiveSelf = true;

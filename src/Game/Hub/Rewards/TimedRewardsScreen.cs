@@ -23,7 +23,7 @@ public static class TimedRewardsScreen
         {
             dataRewardTime = data,
             lengthApprox = 1f / steps,
-            timeText = time.Get<Label>()!,
+            timeText = time.Get<Label>(),
             timeBar = bar,
             prefGameObject = template,
             prefTransformFather = rows,
@@ -35,25 +35,25 @@ public static class TimedRewardsScreen
     {
         var row = rows.Ui("Step", 0, 0, RowWidth, RowHeight).Picture("art/ui/card");
         var icon = row.Ui("Icon", -305, 2, 108, 108).Picture("art/ui/icon-ticket");
-        icon.Get<Image>()!.KeepProportions = true;
+        icon.Get<Image>().KeepProportions = true;
         var amount = row.Ui("Amount", -190, 2, 120, 70).Text("", 54, Palette.Cream, outline: 8);
         var wait = row.Ui("Wait", -20, 2, 230, 60).Text("", 42);
         var button = row.Ui("Get", 240, 0, 260, 104).Picture("art/ui/button-leaf").OnTap(null);
-        button.Get<Image>()!.BorderScale = 0.86f;
+        button.Get<Image>().BorderScale = 0.86f;
         var videoIcon = button.Icon("art/ui/icon-video", 52, -86, 3).Find("Icon")!;
         var lockIcon = button.Ui("Lock", 0, 2, 64, 64).Picture("art/ui/icon-lock");
         var buttonText = button.UiFill("Text", new Border(20, 12, 20, 6)).TextByKey("claim", 44, Color.White, outline: 7);
         var done = row.Ui("Done", 240, 0, 88, 88).Picture("art/ui/badge-done");
         return row.Add(new DoneTime
         {
-            ImgBackGround = row.Get<Image>()!,
-            ImgIconReward = icon.Get<Image>()!,
-            ImgBackGroundBtn = button.Get<Image>()!,
-            quality = amount.Get<Label>()!,
-            timeUnlock = wait.Get<Label>()!,
-            claimText = buttonText.Get<Label>()!,
+            ImgBackGround = row.Get<Image>(),
+            ImgIconReward = icon.Get<Image>(),
+            ImgBackGroundBtn = button.Get<Image>(),
+            quality = amount.Get<Label>(),
+            timeUnlock = wait.Get<Label>(),
+            claimText = buttonText.Get<Label>(),
             BtnAds = button,
-            BtnDone = button.Get<Button>()!,
+            BtnDone = button.Get<Button>(),
             adsImage = videoIcon,
             lockImage = lockIcon,
             iconDone = done,

@@ -46,7 +46,7 @@ public sealed class AvatarPopup : Component
         };
         for (var i = 0; i < avatars.Count; i++)
         {
-            var button = avatarBtn.Owner.Clone(conten).Get<AvatarBtn>()!;
+            var button = avatarBtn.Owner.Clone(conten).Get<AvatarBtn>();
             button.Setup(this, i, avatars[i]);
             button.Owner.ActiveSelf = true;
             listAvatarBtn.Add(button);

@@ -17,7 +17,7 @@ static class AvatarScreen
         {
             conten = grid,
             avatarBtn = template,
-            changeBtn = change.Get<Button>()!,
+            changeBtn = change.Get<Button>(),
             avatars = [.. Assets.FilesIn("art/hub/avatars").Select(static file => Assets.Sprite(Path.ChangeExtension(file, null)))],
         });
     }
@@ -30,8 +30,8 @@ static class AvatarScreen
         var used = button.Ui("Used", 78, -78, 64, 64).Picture("art/ui/badge-done");
         return button.Add(new AvatarBtn
         {
-            button = button.Get<Button>()!,
-            avatarIcon = face.Get<Image>()!,
+            button = button.Get<Button>(),
+            avatarIcon = face.Get<Image>(),
             selectObj = selected,
             changeObj = used,
         });

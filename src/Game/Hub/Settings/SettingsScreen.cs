@@ -30,15 +30,15 @@ static class SettingsScreen
     static (Button Switch, Image Icon) Switch(SceneObject rows, string name)
     {
         var row = Row(rows, name, $"art/ui/icon-{name}-on", 72);
-        var toggle = row.Ui("Switch", 240, 0, 180, 94).Picture("art/ui/switch-on").OnTap(null).Get<Button>()!;
+        var toggle = row.Ui("Switch", 240, 0, 180, 94).Picture("art/ui/switch-on").OnTap(null).Get<Button>();
         row.OnTap(() => toggle.Clicked?.Invoke());
-        return (toggle, row.Find("Icon")!.Get<Image>()!);
+        return (toggle, row.Find("Icon")!.Get<Image>());
     }
 
     static SceneObject Row(SceneObject rows, string name, string icon, float iconSize)
     {
         var row = rows.Ui(name, width: 730, height: 166).Picture("art/ui/card");
-        row.Ui("Background", -275, 0, 116, 116).Picture("art/ui/round-grape").Ui("Icon", 0, 4, iconSize, iconSize).Picture(icon).Get<Image>()!.KeepProportions = true;
+        row.Ui("Background", -275, 0, 116, 116).Picture("art/ui/round-grape").Ui("Icon", 0, 4, iconSize, iconSize).Picture(icon).Get<Image>().KeepProportions = true;
         row.Ui("Name", -20, 0, 340, 70).TextByKey("settings_" + name, 50, align: Align.Left);
         return row;
     }

@@ -43,7 +43,7 @@ public class UISetting : Component
     void Show(Button button, Image icon, Sprite[] icons, bool isOn)
     {
         var index = isOn ? 0 : 1;
-        button.Get<Image>()!.Sprite = btnSprite[index];
+        button.Get<Image>().Sprite = btnSprite[index];
         icon.Sprite = icons[index];
     }
 }

@@ -18,12 +18,12 @@ public static class HubPopups
 
     public static void OpenPopup(this SceneObject popup, float? seconds = null)
     {
-        var root = popup.Get<PopupRoot>()!;
+        var root = popup.Get<PopupRoot>();
         root.Duration = seconds ?? root.Duration;
         root.Open();
     }
 
-    public static void ClosePopup(this SceneObject popup, Action? closed = null) => popup.Get<PopupRoot>()!.Close(closed);
+    public static void ClosePopup(this SceneObject popup, Action? closed = null) => popup.Get<PopupRoot>().Close(closed);
 
     static void ClickAndClose(SceneObject popup)
     {

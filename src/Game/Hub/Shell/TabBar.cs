@@ -23,7 +23,7 @@ static class TabBar
         title.ActiveSelf = false;
         return new MainButton
         {
-            popup = panel, button = button.Get<Button>()!, iconBtn = icon, titleBtn = title,
+            popup = panel, button = button.Get<Button>(), iconBtn = icon, titleBtn = title,
             iconOn = Assets.Sprite($"art/ui/tab-{tab}-on"), iconOff = Assets.Sprite($"art/ui/tab-{tab}-off"),
         };
     }

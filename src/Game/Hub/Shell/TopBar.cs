@@ -17,6 +17,6 @@ static class TopBar
         var counter = bar.UiAt(name, left, 24, 230, 100);
         counter.Ui("Pill", 11, 0, 200, 72).Picture("art/ui/counter");
         var number = counter.Ui("Value", 42, 0, 114, 60).Text("", 44, Palette.Cream);
-        return (number.Get<Label>()!, counter.Ui("Icon", -65, 0, 100, 100).Picture("art/ui/" + icon));
+        return (number.Get<Label>(), counter.Ui("Icon", -65, 0, 100, 100).Picture("art/ui/" + icon));
     }
 }

@@ -97,7 +97,7 @@ public sealed partial class UIManager
     bool IsGameLoading => loading.Owner.IsActive;
 
     /// <summary>Whether the chapter scene is shown without the hub. A new chapter is shown a moment longer.</summary>
-    bool IsShowingScene => rectTransformCanvas.Get<Group>() is { TakesPointers: false } || _NextChapter.isActor;
+    bool IsShowingScene => rectTransformCanvas.GetOrNull<Group>() is { TakesPointers: false } || _NextChapter.isActor;
 
     /// <summary>Whether a chapter's gift is about to be shown, is open, or is just closing.</summary>
     bool IsShowingGift => claimGift.Owner.IsActive || BuildManager.Instance is { IsGiftDue: true };
@@ -125,7 +125,7 @@ public sealed partial class UIManager
             return;
         }
         if (PopupRoot.GoBack()) return;
-        if (_viewOldChapterScrolView.ActiveSelf) _viewOldChapterScrolView.Get<BackToCurChapter>()!.ReturnToCurChapter();
+        if (_viewOldChapterScrolView.ActiveSelf) _viewOldChapterScrolView.Get<BackToCurChapter>().ReturnToCurChapter();
         else if (currentIDPanel != HomeTab) SwitchPopup(HomeTab, true);
     }
 

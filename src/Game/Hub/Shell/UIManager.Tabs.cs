@@ -82,8 +82,8 @@ public sealed partial class UIManager
         var tween = icon.MoveLocalYTo(isActive ? RaisedIconHeight : IconHeight, timeDuration).Ease(Ease.OutQuart).Id(this);
         if (isActive) tween.OnDone(() => tab.titleBtn.ActiveSelf = true);
         else tab.titleBtn.ActiveSelf = false;
-        button.Get<Image>()!.Tint = isActive ? Color.White : Color.Clear;
-        icon.Get<Image>()!.Sprite = isActive ? tab.iconOn : tab.iconOff;
+        button.Get<Image>().Tint = isActive ? Color.White : Color.Clear;
+        icon.Get<Image>().Sprite = isActive ? tab.iconOn : tab.iconOff;
     }
 
     void Slide(int next)

@@ -14,7 +14,7 @@ public static class NoAds
     {
         var button = parent.Ui("NoAds", x, y, size, size, anchor).Picture("art/ui/round-cream").Icon("art/ui/icon-no-ads", size * 0.66f, 0, 4).OnTap(null);
         parent.Add(new NoAdsOffer { offer = button });
-        return button.Get<Button>()!;
+        return button.Get<Button>();
     }
 
     /// <summary>Starts the purchase; the action is called once ads are removed.</summary>

@@ -16,7 +16,7 @@ static class ShopScreen
         offers.Add<ListEntrance>();
         offers.Add(new NoAdsOffer { offer = packHolder });
         var bundle = WideCard(packHolder, "removeads_bundle", "remove-ads-bundle", "shop_bundle", 310);
-        bundle.Ui("Best", -318, 152, 320, 88).Picture("art/ui/ribbon-strawberry").With(static r => r.Get<Image>()!.BorderScale = 0.5f)
+        bundle.Ui("Best", -318, 152, 320, 88).Picture("art/ui/ribbon-strawberry").With(static r => r.Get<Image>().BorderScale = 0.5f)
             .Ui("Text", 0, 7, 190, 46).TextByKey("shop_best", 32, Color.White, outline: 6);
         var removeAds = WideCard(packHolder, "removeads", "remove-ads", "shop_no_ads", 250);
         removeAds.Ui("Note", 10, -34, 400, 96).TextByKey("shop_no_ads_text", 32, wrap: true, bold: false);
@@ -33,7 +33,7 @@ static class ShopScreen
         {
             shop._listTicket = [Ticket(tickets, "tickets_handful", "tickets-handful"), Ticket(tickets, "tickets_bag", "tickets-bag"), Ticket(tickets, "tickets_chest", "tickets-chest")];
             shop._packCombo = [Pack(boosters), Pack(dailyTickets)];
-            shop.keeper = keeper.Get<RigRenderer>()!;
+            shop.keeper = keeper.Get<RigRenderer>();
             (_, shop.buyRemoveAdsBtn, shop.removeAdsPriceText, _) = PartsOf(removeAds);
             (_, shop.buyRemoveAdsBundleBtn, shop.removeAdsBundlePriceText, shop.bundleItems) = PartsOf(bundle);
         });
@@ -48,7 +48,7 @@ static class ShopScreen
         return card.Add(new TicketInShop
         {
             _namePakeTicket = id,
-            _textQuantity = quantity.Get<Label>()!,
+            _textQuantity = quantity.Get<Label>(),
             _textPrice = price,
             _button = button,
         });
@@ -69,12 +69,12 @@ static class ShopScreen
     {
         var button = card.Ui("Buy", x, y, width, 104).Picture("art/ui/button-leaf").OnTap(null);
         var price = button.UiFill("Price", new Border(22, 14, 22, 8)).Text("", 46, Color.White, outline: 8);
-        return (button.Get<Button>()!, price.Get<Label>()!);
+        return (button.Get<Button>(), price.Get<Label>());
     }
 
     static ComboItemInMiniGamePack Pack(SceneObject card) =>
         card.Add<ComboItemInMiniGamePack>(c => (c.nameComboItem, c.button, c._textComboItem, c.items) = PartsOf(card));
 
     static (string Id, Button Button, Label Price, ListResUI Items) PartsOf(SceneObject card) =>
-        (card.Name, card.Find("Buy")!.Get<Button>()!, card.Find("Buy/Price")!.Get<Label>()!, card.Find("Items")!.Get<ListResUI>()!);
+        (card.Name, card.Find("Buy")!.Get<Button>(), card.Find("Buy/Price")!.Get<Label>(), card.Find("Items")!.Get<ListResUI>());
 }

@@ -10,6 +10,6 @@ static class NewCostumeScreen
         var hero = window.Ui("Hero", 0, 120, 500, 523).Figure("art/hero/hero", "happy");
         var name = window.Ui("Name", 0, -240, 700, 90).Text("", 64);
         var use = window.TextButton("Use", 0, -415, 420, 156, "lemon", "use");
-        return window.Parent!.Add(new NewCostume { hero = hero.Get<RigRenderer>()!, name = name.Get<Label>()!, use = use.Get<Button>()! });
+        return window.Parent!.Add(new NewCostume { hero = hero.Get<RigRenderer>(), name = name.Get<Label>(), use = use.Get<Button>() });
     }
 }

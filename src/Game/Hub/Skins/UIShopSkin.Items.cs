@@ -25,7 +25,7 @@ public sealed partial class UIShopSkin
             foreach (var item in page.listDataShopSkin)
                 if (item._done || item._ticket > 0 || item._numberAds > 0)
                     Draw(item, grid);
-            var dot = _dotPrefab.Owner.Clone(_partheDot).Get<Dot>()!;
+            var dot = _dotPrefab.Owner.Clone(_partheDot).Get<Dot>();
             dot.Owner.ActiveSelf = true;
             ListDot.Add(dot);
         }
@@ -43,7 +43,7 @@ public sealed partial class UIShopSkin
     void Draw(DataShopSkinNew item, SceneObject grid)
     {
         if (CurrentTab.SpriteOf(item) is not { } sprite) return;
-        var element = elementSkinPrefab.Owner.Clone(grid).Get<ElementSkin>()!;
+        var element = elementSkinPrefab.Owner.Clone(grid).Get<ElementSkin>();
         element.Owner.ActiveSelf = true;
         element.Init(this, item, sprite, CarpetSelectedShop ? CallChangeSkinCarpet : CallChangeSkin);
         ListCurrentSkin.Add(element);
@@ -67,7 +67,7 @@ public sealed partial class UIShopSkin
 
     static void ShowTab(Button tab, bool isSelected)
     {
-        tab.Get<Image>()!.Sprite = Assets.Sprite(isSelected ? "art/ui/tab-on" : "art/ui/tab-off");
+        tab.Get<Image>().Sprite = Assets.Sprite(isSelected ? "art/ui/tab-on" : "art/ui/tab-off");
         tab.Owner.Children[1].ActiveSelf = isSelected;
     }
 }

@@ -12,6 +12,6 @@ public sealed class WornCostume : Component
         var current = PimbrelMain.Manager.Instance.PlayerNameAnimation;
         if (current == costume) return;
         costume = current;
-        Get<RigRenderer>()!.Skin = HeroCostume.SkinOf(costume);
+        Get<RigRenderer>().Skin = HeroCostume.SkinOf(costume);
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class BuildManager
         else animChapter.Owner.ActiveSelf = false;
         oldChapterCurView = index;
         isViewOldChapter = true;
-        animChapter = Templates.Create(follow.listChapter.chapter[index].chapterPrefab, chapterSpawn)!.Get<ChapterScene>()!;
+        animChapter = Templates.Create(follow.listChapter.chapter[index].chapterPrefab, chapterSpawn)!.Get<ChapterScene>();
         RePresentAnim();
         UIManager.Instance!.TurnOffUI(false);
     }
@@ -52,7 +52,7 @@ public sealed partial class BuildManager
         animChapter.Owner.Destroy();
         var current = chapterSpawn.Find(GetCurrentChapter().chapterName)!;
         current.ActiveSelf = true;
-        animChapter = current.Get<ChapterScene>()!;
+        animChapter = current.Get<ChapterScene>();
         UIManager.Instance!.TurnOffUI(true);
         UIManager.Instance.SwitchPopup(UIManager.StoryTab, true);
     }

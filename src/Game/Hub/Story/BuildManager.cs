@@ -119,14 +119,14 @@ public sealed partial class BuildManager : Singleton<BuildManager>
     {
         var scene = Templates.Create(chapter.chapterPrefab, chapterSpawn)!;
         scene.Name = chapter.chapterName;
-        scene.Get<ChapterScene>()!.PlayHero(chapter.dataChapter.PimbAnim[0]);
+        scene.Get<ChapterScene>().PlayHero(chapter.dataChapter.PimbAnim[0]);
         chapter.isUnlocked = true;
         return scene;
     }
 
     void AddCard(TaskChapter task)
     {
-        var button = Templates.Create(TaskCard.Template, buttonSpawn)!.Get<UIBuildButton>()!;
+        var button = Templates.Create(TaskCard.Template, buttonSpawn)!.Get<UIBuildButton>();
         uIBuilds.Add(button, task);
         button.SpawnBuildButton(task, animChapter);
         DataBuildManager.Instance!.SetGoal(task);

@@ -39,9 +39,9 @@ static class BuildScreen
         var window = hub._buildScrolView.Find("Window")!;
         var progress = window.Find("Progress")!;
         story.inChapterText = window.Title();
-        story.outChapterText = hub.homeUI.chapBtn.Owner.Find("Name")!.Get<Label>()!;
-        story.inTaskText = progress.Find("Count")!.Get<Label>()!;
-        story.inchapterSlider = progress.Get<Slider>()!;
+        story.outChapterText = hub.homeUI.chapBtn.Owner.Find("Name")!.Get<Label>();
+        story.inTaskText = progress.Find("Count")!.Get<Label>();
+        story.inchapterSlider = progress.Get<Slider>();
         story.buttonSpawn = window.Find("Tasks")!;
         story.hammerTarget = hub.rectTransformCanvas.Ui("HammerTarget", width: 0, height: 0);
     }

@@ -17,14 +17,14 @@ static class GiftScreen
         var claim = popup.TextButton("Claim", 0, -640, 440, 156, "leaf", "claim");
         return popup.Add(new ClaimGift
         {
-            backGround = overlay.Get<Image>()!,
+            backGround = overlay.Get<Image>(),
             giftTransform = box,
-            skeletonGraphic = box.Get<RigRenderer>()!,
+            skeletonGraphic = box.Get<RigRenderer>(),
             ticketR = ticket,
             rays = rays,
-            title = title.Get<Label>()!,
-            textGift = count.Get<Label>()!,
-            claimButton = claim.Get<Button>()!,
+            title = title.Get<Label>(),
+            textGift = count.Get<Label>(),
+            claimButton = claim.Get<Button>(),
             giftObj = start,
             giftTicket = [.. HubBalance.Current.chapters.Select(static c => c.giftTickets)],
         });

@@ -15,10 +15,10 @@ static class NextChapterScreen
         var popup = window.Parent!;
         return (popup, popup.Add(new NextChapter
         {
-            nextChapter = next.Get<Button>()!,
-            chapterImage = image.Get<Image>()!,
-            textChapter = number.Get<Label>()!,
-            nameChapter = name.Get<Label>()!,
+            nextChapter = next.Get<Button>(),
+            chapterImage = image.Get<Image>(),
+            textChapter = number.Get<Label>(),
+            nameChapter = name.Get<Label>(),
         }));
     }
 }

@@ -13,9 +13,9 @@ static class OldChapterScreen
         var replay = panel.TextButton("Again", 230, 170, 430, 140, "lemon", "chapter_watch", "icon-replay", bottom);
         panel.Add(new BackToCurChapter
         {
-            returnBtn = back.Get<Button>()!,
-            representBtn = replay.Get<Button>()!,
-            chapterName = name.Get<Label>()!,
+            returnBtn = back.Get<Button>(),
+            representBtn = replay.Get<Button>(),
+            chapterName = name.Get<Label>(),
         });
         return panel;
     }

@@ -32,7 +32,7 @@ public sealed class StoryBtn : Component
         completeObj.ActiveSelf = isFinished;
         processTxt.Text = $"{process}/{processMax}";
         processBar.Value = processMax == 0 ? 0 : process / (float)processMax;
-        Get<Button>()!.Clicked = isFinished ? () => ClickToViewOldChapter(chapter) : isUnlock ? ContinueBuilding : lockObj.Refuse;
+        Get<Button>().Clicked = isFinished ? () => ClickToViewOldChapter(chapter) : isUnlock ? ContinueBuilding : lockObj.Refuse;
     }
 
     static void ContinueBuilding()

@@ -33,10 +33,10 @@ static class StoryScreen
         done.Ui("Text", 50, 0, 320, 60).TextByKey("chapter_done", 44, Color.Hex("#4FA033"), align: Align.Left);
         return row.Add(new StoryBtn
         {
-            icon = image.Get<Image>()!,
-            chapterTxt = number.Get<Label>()!,
-            nameChapterTxt = name.Get<Label>()!,
-            processTxt = count.Get<Label>()!,
+            icon = image.Get<Image>(),
+            chapterTxt = number.Get<Label>(),
+            nameChapterTxt = name.Get<Label>(),
+            processTxt = count.Get<Label>(),
             processBar = fill,
             processObj = progress,
             completeObj = done,

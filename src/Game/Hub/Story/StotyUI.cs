@@ -33,7 +33,7 @@ public sealed class StotyUI : BaseUI
         for (var i = 0; i < chapters.chapter.Count; i++)
         {
             var chapter = chapters.chapter[i];
-            var row = storyBtn.Owner.Clone(content).Get<StoryBtn>()!;
+            var row = storyBtn.Owner.Clone(content).Get<StoryBtn>();
             row.Owner.ActiveSelf = true;
             row.Setup(chapter.chapterName, i, chapter.storyState, chapter.dataChapter.TaskCount);
             listStoryBtns.Add(row);

@@ -67,7 +67,7 @@ public sealed partial class UIBuildButton : Component
     {
         Build.Owner.ActiveSelf = imageBtn.Owner.ActiveSelf = Heart.Owner.ActiveSelf = false;
         done.ActiveSelf = true;
-        Get<Image>()!.Sprite = doneBackground;
+        Get<Image>().Sprite = doneBackground;
     }
 
     public void TaskButtonClick(TaskChapter task, ChapterScene animChapter)

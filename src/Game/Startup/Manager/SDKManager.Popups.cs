@@ -22,7 +22,7 @@ public sealed partial class SDKManager
 
     public void showPopupNotConnection(string title, string msg)
     {
-        if (!PopupLoseConnection.Exists()) PopupLoseConnection = AddPopup(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>()!;
+        if (!PopupLoseConnection.Exists()) PopupLoseConnection = AddPopup(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>();
         PopupLoseConnection.Owner.ActiveSelf = true;
         PopupLoseConnection.show(title, msg);
     }
@@ -36,7 +36,7 @@ public sealed partial class SDKManager
             return;
         }
         MainLoop.Interrupt();
-        AddPopup(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>()!.msgtxt.SetTextByKey(textKey);
+        AddPopup(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>().msgtxt.SetTextByKey(textKey);
     }
 
     /// <summary>Returns whether to ask for a rating after this level.</summary>
@@ -50,14 +50,14 @@ public sealed partial class SDKManager
     public bool showRate()
     {
         if (Prefs.GetInt(PopupRateCtl.KeyRated) == 1) return false;
-        if (!ratePopControl.Exists()) ratePopControl = AddPopup(RateScreen.Template).Get<PopupRateCtl>()!;
+        if (!ratePopControl.Exists()) ratePopControl = AddPopup(RateScreen.Template).Get<PopupRateCtl>();
         ratePopControl.Owner.ActiveSelf = true;
         return true;
     }
 
     public void showUpdate(int verup, int status, string gameid, string link, string title, string des)
     {
-        if (!updateGameController.Exists()) updateGameController = Templates.Create(UpdateScreen.Template, canvasUpdate)!.Get<UpdateGameController>()!;
+        if (!updateGameController.Exists()) updateGameController = Templates.Create(UpdateScreen.Template, canvasUpdate)!.Get<UpdateGameController>();
         updateGameController.showUpdate(verup, status, gameid, link, title, des);
     }
 

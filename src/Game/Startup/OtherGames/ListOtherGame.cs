@@ -18,7 +18,7 @@ public sealed class ListOtherGame : Component
     protected override void OnCreate()
     {
         listGames.Add(obPref);
-        for (var i = 1; i < numOfItem; i++) listGames.Add(obPref.Owner.Clone(obPref.Owner.Parent).Get<PromoGame>()!);
+        for (var i = 1; i < numOfItem; i++) listGames.Add(obPref.Owner.Clone(obPref.Owner.Parent).Get<PromoGame>());
         foreach (var item in listGames) SetUp(item.Owner);
     }
 
@@ -54,6 +54,6 @@ public sealed class ListOtherGame : Component
         rect.AnchorMax = imageMax;
         rect.SizeDelta = Vector2.Zero;
         rect.AnchoredPosition = Vector2.Zero;
-        if (frame.Children[0].Get<Image>() is { } image) image.Sprite = spGameDef;
+        if (frame.Children[0].GetOrNull<Image>() is { } image) image.Sprite = spGameDef;
     }
 }

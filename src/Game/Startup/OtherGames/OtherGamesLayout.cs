@@ -28,6 +28,6 @@ public static class OtherGamesLayout
     {
         var image = icon.GetOrAdd<Image>();
         item.OnTap(null);
-        return item.Add(new PromoGame { uiBt = item.Get<Button>()!, uiImg = image, spDefault = Assets.Sprite("art/ui/slot-normal") });
+        return item.Add(new PromoGame { uiBt = item.Get<Button>(), uiImg = image, spDefault = Assets.Sprite("art/ui/slot-normal") });
     }
 }

@@ -58,7 +58,7 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
 
     protected void InitAnimation()
     {
-        animation = Get<ClipPlayer>();
+        animation = GetOrNull<ClipPlayer>();
         if (animation == null || showAnimationClip == null || hideAnimationClip == null) return;
         animation.AddClip(showAnimationClip, showAnimationClip.Name);
         animation.AddClip(hideAnimationClip, hideAnimationClip.Name);

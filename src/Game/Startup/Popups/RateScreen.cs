@@ -17,7 +17,7 @@ static class RateScreen
         for (var i = 0; i < buttons.Length; i++)
         {
             var star = window.Ui($"Star{i + 1}", (i - 2) * StarStep, -215, StarSize, StarSize).Picture("art/ui/icon-star-empty").Tappable();
-            buttons[i] = star.Get<Button>()!;
+            buttons[i] = star.Get<Button>();
             lit[i] = star.UiFill("Lit").Picture("art/ui/icon-star");
             lit[i].ActiveSelf = false;
         }
@@ -32,7 +32,7 @@ static class RateScreen
             star3 = buttons[2],
             star4 = buttons[3],
             star5 = buttons[4],
-            Rate = rate.Get<Button>()!,
+            Rate = rate.Get<Button>(),
             Close = window.CloseButton(),
         });
     }

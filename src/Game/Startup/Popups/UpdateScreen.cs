@@ -15,7 +15,7 @@ static class UpdateScreen
         window.TextButton("Update", 0, -370, 480, 156, "lemon", "update_button").Tappable(update.onClickUpdate);
 
         update.txtTitle = window.Title();
-        update.txtDes = text.Get<Label>()!;
+        update.txtDes = text.Get<Label>();
         update.btClose = window.CloseButton().Owner;
         popup.ActiveSelf = false;
     }

@@ -16,16 +16,16 @@ static class AgeScreen
 
         popup.Add(new ChooseAgeCtr
         {
-            Agetxt = number.Get<Label>()!,
+            Agetxt = number.Get<Label>(),
             LeftBtn = younger,
             RightBtn = older,
-            ConfirmBtn = confirm.Get<Button>()!,
+            ConfirmBtn = confirm.Get<Button>(),
             minValue = MinAge,
             maxValue = MaxAge,
         });
-        popup.Add(new WrapperChoiseAge { btClose = confirm.Get<Button>()!.UseForBackKey() });
+        popup.Add(new WrapperChoiseAge { btClose = confirm.Get<Button>().UseForBackKey() });
     }
 
     static Button StepButton(SceneObject window, string name, float x, string icon) =>
-        window.Ui(name, x, 30, 150, 150).Picture("art/ui/round-sky").Icon("art/ui/" + icon, 80, 0, 5).Tappable().Get<Button>()!;
+        window.Ui(name, x, 30, 150, 150).Picture("art/ui/round-sky").Icon("art/ui/" + icon, 80, 0, 5).Tappable().Get<Button>();
 }

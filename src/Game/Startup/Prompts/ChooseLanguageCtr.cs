@@ -12,7 +12,7 @@ public sealed class ChooseLanguageCtr : Component
 
     public void AddRow(string code, SceneObject row)
     {
-        rows.Add((code, row.Get<Image>()!));
+        rows.Add((code, row.Get<Image>()));
         row.Tappable(() => Choose(code));
     }
 

@@ -30,6 +30,6 @@ static class LanguageScreen
                 row.UiFill("Text", 24).Text(name, 42)));
 
         var done = window.TextButton("Done", 0, 150, 420, 150, "leaf", "done", anchor: new Vector2(0.5f, 0)).Tappable();
-        return chooser.DoneBtn = done.Get<Button>()!;
+        return chooser.DoneBtn = done.Get<Button>();
     }
 }

@@ -19,6 +19,6 @@ static class NoticeScreens
         window.Ui("Hero", 0, 190, 350, 366).Figure("art/hero/hero", "sad");
         var text = window.Ui("Text", 0, -120, 700, 200).TextByKey(textKey, 42, wrap: true, bold: false);
         window.TextButton("OK", 0, -335, 400, 150, "leaf", "ok").Tappable(Close);
-        return (window.Title(), text.Get<Label>()!);
+        return (window.Title(), text.Get<Label>());
     }
 }

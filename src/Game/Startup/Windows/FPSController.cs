@@ -20,7 +20,7 @@ public sealed class FPSController : Component
     {
         var size = Canvas.Size;
         label = canvas.Ui("Text", xShow * size.X, -yShow * size.Y, size.X, Height, new Vector2(0, 1), new Vector2(0, 1))
-            .Text("", (int)size.Y * 5 / 110, yellow, align: Align.Left).Get<Label>()!;
+            .Text("", (int)size.Y * 5 / 110, yellow, align: Align.Left).Get<Label>();
         label.Vertical = 0;
     });
 

@@ -6,7 +6,7 @@ public sealed class RefreshLayoutGroup : Component
 
     Stack? group;
 
-    protected override void OnCreate() => group = Get<Stack>();
+    protected override void OnCreate() => group = GetOrNull<Stack>();
 
     protected override void OnEnable()
     {

@@ -20,7 +20,7 @@ public sealed class AudioAdView : Component
         var game = InventedGame.Next();
         var card = container.Ui("AudioAd", 0, 0, size, size).Picture("art/ui/round-cream", takesPointers: true);
         card.Ui("Game", 0, size * 0.04f, size * 0.72f, size * 0.72f).Picture("art/ads/" + game.Picture);
-        var ring = card.UiFill("Ring", -size * 0.016f).Picture("art/ui/fx-ring", Color.Hex("#9A6BE0")).Get<Image>()!;
+        var ring = card.UiFill("Ring", -size * 0.016f).Picture("art/ui/fx-ring", Color.Hex("#9A6BE0")).Get<Image>();
         ring.Fill = FillMode.Clockwise;
         card.Ui("Sound", size * 0.38f, size * 0.34f, size * 0.38f, size * 0.38f).Picture("art/ui/round-grape").UiFill("Sign", size * 0.08f).Picture("art/ui/icon-sound-on");
         var badge = AdLayout.Pill(card, "Mark", 0, -size * 0.46f, size * 0.5f, size * 0.24f);

@@ -60,7 +60,7 @@ static class AdLayout
     {
         const float cornerHeight = 115;
         var pill = area.Ui(name, x, y, width, height, anchor).Picture("art/ui/panel-plum");
-        pill.Get<Image>()!.BorderScale = height / cornerHeight;
+        pill.Get<Image>().BorderScale = height / cornerHeight;
         return pill;
     }
 

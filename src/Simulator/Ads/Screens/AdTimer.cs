@@ -19,13 +19,13 @@ sealed class AdTimer
             count = screen.Ui("Countdown", -85, -85, 112, 112, corner).Picture("art/ui/round-cream"),
             Close = screen.Ui("AdClose", -85, -85, 112, 112, corner).Picture("art/ui/button-close"),
         };
-        timer.seconds = timer.count.Ui("Seconds", 0, 4, 80, 80).Text("", 54).Get<Label>()!;
+        timer.seconds = timer.count.Ui("Seconds", 0, 4, 80, 80).Text("", 54).Get<Label>();
         if (!paysReward) return timer;
 
         var reward = screen.Ui("Reward", 60, -190, 720, 66, new Vector2(0.5f, 1)).Picture("art/ui/bar-frame");
-        timer.bar = reward.UiFill("Fill", 9).Picture("art/ui/bar-fill-leaf").Get<Image>();
+        timer.bar = reward.UiFill("Fill", 9).Picture("art/ui/bar-fill-leaf").GetOrNull<Image>();
         timer.bar!.Fill = FillMode.LeftToRight;
-        timer.rewardLabel = reward.UiFill("Promise", 8).Text("", 32, Color.White, outline: 5).Get<Label>();
+        timer.rewardLabel = reward.UiFill("Promise", 8).Text("", 32, Color.White, outline: 5).GetOrNull<Label>();
         reward.Ui("Gift", -375, 6, 120, 120).Picture("art/ui/icon-gift");
         return timer;
     }

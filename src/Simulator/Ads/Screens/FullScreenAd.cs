@@ -72,7 +72,7 @@ public sealed class FullScreenAd : Component
     void Click(SceneObject screen, InventedGame game)
     {
         clicked();
-        screen.Find("Line")!.Get<Label>()!.SetTextByKey(game.Confession);
+        screen.Find("Line")!.Get<Label>().SetTextByKey(game.Confession);
         screen.Find("AdAction")!.ActiveSelf = false;
     }
 

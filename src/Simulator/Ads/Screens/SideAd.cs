@@ -35,7 +35,7 @@ public sealed class SideAd : Component
                 toggled = toggled,
                 closed = closed,
             });
-        }).Get<SideAd>()!;
+        }).Get<SideAd>();
 
     /// <summary>Reserves room for a strip that is still loading, so that nothing moves under the player's finger when it appears.</summary>
     public static SideAd OpenPlaceholder(AdPosition position) =>
@@ -43,7 +43,7 @@ public sealed class SideAd : Component
         {
             screen.KeepAcrossScenes();
             screen.Add(new SideAd { position = position, isStrip = true, reservesRoom = true, IsPlaceholder = true });
-        }).Get<SideAd>()!;
+        }).Get<SideAd>();
 
     public bool IsPlaceholder { get; private set; }
 
@@ -115,7 +115,7 @@ public sealed class SideAd : Component
     void Click(SceneObject area)
     {
         clicked();
-        area.Find("Line")!.Get<Label>()!.SetTextByKey(game.Confession);
+        area.Find("Line")!.Get<Label>().SetTextByKey(game.Confession);
     }
 
     static SceneObject CornerButton(SceneObject area, string name, string sprite) =>

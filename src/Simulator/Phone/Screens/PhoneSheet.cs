@@ -34,7 +34,7 @@ static class PhoneSheet
                 answered(answer);
             });
         Button("No", noKey, -200, "fog", false);
-        sheet.Find("No")!.Get<Button>()!.UseForBackKey();
+        sheet.Find("No")!.Get<Button>().UseForBackKey();
         Button("Yes", yesKey, 200, "leaf", true);
     }
 
@@ -53,7 +53,7 @@ static class PhoneSheet
             sheet.Ui("Star" + i, (i - 3) * 150, 30, 130, 130).Picture("art/ui/icon-star").OnTap(() => Answer(stars));
         }
         sheet.Ui("Later", 0, -180, 370, 130).Picture("art/ui/button-fog").Caption(LocalisedText.Phrase("phone_later"), 44)
-            .OnTap(() => Answer(0)).Get<Button>()!.UseForBackKey();
+            .OnTap(() => Answer(0)).Get<Button>().UseForBackKey();
     }
 
     /// <summary>Opens an empty sheet. The game loses focus, as if the player had switched to another window.</summary>

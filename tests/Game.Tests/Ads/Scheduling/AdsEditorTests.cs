@@ -7,7 +7,7 @@ public class AdsEditorTests
     {
         using var host = new HeadlessHost();
         AdsEditorScreen.Register();
-        var editor = Templates.Create(AdsEditorCtr.Template)!.Get<AdsEditorCtr>()!;
+        var editor = Templates.Create(AdsEditorCtr.Template)!.Get<AdsEditorCtr>();
         (bool, bool) VisibleEditors() => (editor.fullEditor.IsActive, editor.giftEditor.IsActive);
         Assert.Equal((false, false), VisibleEditors());
         editor.showFullEditor();
@@ -27,7 +27,7 @@ public class AdsEditorTests
     {
         using var world = new AdWorld();
         AdsEditorScreen.Register();
-        var panel = Templates.Create(AdsEditorCtr.Template)!.Get<AdsEditorCtr>()!.loadingAdsCtr;
+        var panel = Templates.Create(AdsEditorCtr.Template)!.Get<AdsEditorCtr>().loadingAdsCtr;
         if (isReady) world.Main.Ready.Add("full");
         int? result = null;
         panel.showPgr("win", state => result = state);

@@ -11,7 +11,7 @@ public class NativeWidgetTests
         AdsNativeWrapper Add(int layer)
         {
             var slot = SceneObject.Build("slot", screen, p => p.MakeRect());
-            return slot.NativeAd(0, 0, E_PlacementNative.nt_win, w => w.layerObject = layer).Get<AdsNativeWrapper>()!;
+            return slot.NativeAd(0, 0, E_PlacementNative.nt_win, w => w.layerObject = layer).Get<AdsNativeWrapper>();
         }
         var widgets = new[] { Add(3), Add(3), Add(-1) };
         bool[] TakesTaps() => [.. widgets.Select(widget => widget.adNativeObject.btntGame.IsOn)];

@@ -32,7 +32,7 @@ public class ResumeAdTests
 
         Return(host);
         Assert.Equal(expectedCaption != "", MainLoop.IsSuspended);
-        var caption = Scenes.FindObject("FullScreenAd")?.Find("Caption")?.Get<Label>()!.Text ?? "";
+        var caption = Scenes.FindObject("FullScreenAd")?.Find("Caption")?.Get<Label>().Text ?? "";
         Assert.True(caption.Contains(expectedCaption), $"{description}: {caption}");
 
         host.Run(5);

@@ -124,7 +124,7 @@ public sealed class RoundTests : IDisposable
         visit.Host.Run(2);
         Assert.Equal((afterCounting, "250 more points for the next hammer"), (TextOf("Best"), TextOf("Next")));
 
-        static string? TextOf(string line) => Scenes.FindObject("RoundEnd/Window/" + line)?.Get<Label>()!.Text;
+        static string? TextOf(string line) => Scenes.FindObject("RoundEnd/Window/" + line)?.Get<Label>().Text;
     }
 
     [Theory]
@@ -176,7 +176,7 @@ public sealed class RoundTests : IDisposable
     static int HitTheBigFish(FishingVisit visit, int swipes)
     {
         SlashItemController? big = null;
-        Assert.True(visit.Host.RunUntil(() => (big = Scenes.FindAll<SlashItemController>().Find(static i => i.fishtype == FishType.Special && i.Owner.Parent!.Get<Body>() != null)) != null, 15));
+        Assert.True(visit.Host.RunUntil(() => (big = Scenes.FindAll<SlashItemController>().Find(static i => i.fishtype == FishType.Special && i.Owner.Parent!.GetOrNull<Body>() != null)) != null, 15));
         visit.Host.Run(0.5f);
         for (var i = 0; i < swipes; i++)
         {

@@ -98,7 +98,7 @@ public class JumpReviveTests
         JumpVisit.Die(visit.Host);
         if (button != "") visit.Host.Tap(button);
         Assert.True(visit.Host.RunUntil(() => visit.Run.gameOverPopUp.IsActive && !MainLoop.IsSuspended, 8));
-        Assert.Equal(1, PopupRoot.Top!.Ground.Get<Group>()!.Alpha);
+        Assert.Equal(1, PopupRoot.Top!.Ground.Get<Group>().Alpha);
     }
 
     [Fact]

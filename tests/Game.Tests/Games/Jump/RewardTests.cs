@@ -65,7 +65,7 @@ public class JumpRewardTests
         using var visit = new JumpVisit();
         visit.ClaimCostume();
         visit.Host.Run(4);
-        Assert.Equal("Pirate", Scenes.FindObject("SkinName")!.Get<Label>()!.Text);
+        Assert.Equal("Pirate", Scenes.FindObject("SkinName")!.Get<Label>().Text);
         visit.Host.Tap("SkinWon/Window/Use");
         Assert.Equal("skin-3", visit.Run.PimbrelSkin.Skin);
         Assert.Equal(["skin_4"], visit.Run.minigame._nameSkinPimbrel);

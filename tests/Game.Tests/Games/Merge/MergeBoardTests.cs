@@ -20,7 +20,7 @@ public class MergeBoardTests
     {
         var root = Templates.Create(visit.Mode.GetPrefabByItemID(id)!, visit.Mode.itemContainer)!;
         root.Position = new Vector2(x, y);
-        var item = root.Get<BaseItem>()!;
+        var item = root.Get<BaseItem>();
         item.Initialize(visit.Mode);
         return item;
     }
@@ -319,7 +319,7 @@ public class MergeBoardTests
     public void A_falling_rock_stays_in_the_air_while_the_game_is_paused()
     {
         using var visit = Open();
-        var rock = Put(visit, ObjectIds.Rock, 0, 1).Get<Body>()!;
+        var rock = Put(visit, ObjectIds.Rock, 0, 1).Get<Body>();
         visit.Host.Run(0.3f);
         visit.Screen.PauseGame();
         var height = rock.Owner.Position.Y;

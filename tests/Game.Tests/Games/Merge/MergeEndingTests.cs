@@ -80,7 +80,7 @@ public class MergeEndingTests
         visit.Host.Run(1);
         visit.Host.Tap(offer + "/Window/Close");
         Assert.True(visit.Host.RunUntil(static () => UIManager.Instance!.CurrentScreen is UIADLoseScreen, 1));
-        for (var part = PopupRoot.Top!.Ground; part != null; part = part.Parent) Assert.Equal(1, part.Get<Group>()?.Alpha ?? 1);
+        for (var part = PopupRoot.Top!.Ground; part != null; part = part.Parent) Assert.Equal(1, part.GetOrNull<Group>()?.Alpha ?? 1);
     }
 
     [Fact]

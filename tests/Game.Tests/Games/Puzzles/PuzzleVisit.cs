@@ -29,7 +29,7 @@ sealed class PuzzleVisit : IDisposable
     public PuzzleVisit(int number) => Host = Start(Scene, (Key, 1), () => Scenes.Register(Scene, () => Templates.Create($"MiniGame/MiniGame{number}")));
 
     public static LevelManagerMiniGame Manager => Scenes.Find<LevelManagerMiniGame>()!;
-    public static AbsMiniGame Game => Manager.currentMiniGame!.Get<AbsMiniGame>()!;
+    public static AbsMiniGame Game => Manager.currentMiniGame!.Get<AbsMiniGame>();
     public static int Hearts => PimbrelMain.UIMinigameManager.Instance!.timerAndHearUI.countHeartList;
 
     public static string Score => PimbrelMain.UIMinigameManager.Instance!.textScore.Text;

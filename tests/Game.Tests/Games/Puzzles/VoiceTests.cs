@@ -135,7 +135,7 @@ public class VoiceTests
         if (hasMicrophone) Microphone.ReplaceWith(static _ => 0);
         Choose(visit, "Voice");
         visit.Host.Run(3.5f);
-        Assert.StartsWith(reason, PuzzleVisit.Game.Owner.Find("Voice/Refused/Window/Reason")!.Get<Label>()!.Text);
+        Assert.StartsWith(reason, PuzzleVisit.Game.Owner.Find("Voice/Refused/Window/Reason")!.Get<Label>().Text);
         visit.Host.Tap("Voice/Refused/Window/Tap");
         Assert.True(PuzzleVisit.Game.isStart && !Microphone.IsRecording);
     }

@@ -73,7 +73,7 @@ public sealed class PackPurchaseTests : IDisposable
         game.Host.Tap("Row0/Buy");
         game.Host.Run(2);
         var tickets = StoreGame.Tickets;
-        Assert.False(Scenes.FindObject("Row0/Buy")!.Get<Button>()!.Interactable);
+        Assert.False(Scenes.FindObject("Row0/Buy")!.Get<Button>().Interactable);
         Assert.Equal(StoreGame.TicketsOf(type == PackType.SubPack ? "sub_week" : "daily_tickets"), tickets);
     }
 
@@ -98,5 +98,5 @@ public sealed class PackPurchaseTests : IDisposable
         Assert.Equal((LocalisedText.Phrase("pack_running"), StoreGame.TicketsOf("daily_tickets")), (TextOf("Row0/Buy/Price"), StoreGame.Tickets));
     }
 
-    static string TextOf(string name) => Scenes.FindObject(name)?.Get<Label>()!.Text ?? "";
+    static string TextOf(string name) => Scenes.FindObject(name)?.Get<Label>().Text ?? "";
 }

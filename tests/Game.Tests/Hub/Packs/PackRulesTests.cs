@@ -162,7 +162,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         Offer(Pack, c => c.timeActive = (long)time.TotalSeconds);
         manager.ActivePack();
         manager.ShowPopupPromo(Pack, "test", isWait: false);
-        Assert.Equal(text, Scenes.FindObject("Clock/Left")!.Get<Label>()!.Text);
+        Assert.Equal(text, Scenes.FindObject("Clock/Left")!.Get<Label>().Text);
         host.SkipTime(time);
         host.Run(0.5f);
         Assert.Equal("", VisiblePacks);

@@ -14,10 +14,10 @@ public sealed class RewardFlightTests : IDisposable
         var popup = UiBuilding.NewCanvas("Canvas", 0).Ui("Bonus");
         var ended = 0;
         var number = popup.Ui("Number").Text("");
-        var bonus = popup.Add(new VisualBonusTimeLevel { obj = number, txtBonusTime = number.Get<Label>()! });
+        var bonus = popup.Add(new VisualBonusTimeLevel { obj = number, txtBonusTime = number.Get<Label>() });
         bonus.SetBonusTime(30, () => ended++);
         host.Run(1.7f);
-        Assert.Equal(("+30", true, 0), (number.Get<Label>()!.Text, popup.ActiveSelf, ended));
+        Assert.Equal(("+30", true, 0), (number.Get<Label>().Text, popup.ActiveSelf, ended));
         host.Run(0.3f);
         Assert.Equal((false, 1), (popup.ActiveSelf, ended));
 

@@ -6,14 +6,14 @@ static class PromotionScreens
         Templates.Register(PopupMyOpenAds.Template, popup =>
         {
             var (image, close) = Build(popup);
-            var ad = popup.Add(new PopupMyOpenAds { imgContent = image.Get<Image>()!, btClose = close.GetOrAdd<Button>() });
+            var ad = popup.Add(new PopupMyOpenAds { imgContent = image.Get<Image>(), btClose = close.GetOrAdd<Button>() });
             image.OnTap(ad.onclickAds);
             close.OnTap(ad.onClickClose);
         });
         Templates.Register(MyOpenAdsStaticCtrl.Template, popup =>
         {
             var (image, close) = Build(popup);
-            var ad = popup.Add(new MyOpenAdsStaticCtrl { imgBg = image.Get<Image>()!, btCclose = close });
+            var ad = popup.Add(new MyOpenAdsStaticCtrl { imgBg = image.Get<Image>(), btCclose = close });
             image.OnTap(ad.onClickAds);
             close.OnTap(ad.OnCloseClick);
         });

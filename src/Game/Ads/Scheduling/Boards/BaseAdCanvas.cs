@@ -108,7 +108,7 @@ public abstract class BaseAdCanvas : Component
 
     BaseAdCanvasObject? NewBoard(AdCanvasSize type)
     {
-        if (getPrefab(type) is not { } template || Templates.Create(template)?.Get<BaseAdCanvasObject>() is not { } board) return null;
+        if (getPrefab(type) is not { } template || Templates.Create(template)?.GetOrNull<BaseAdCanvasObject>() is not { } board) return null;
         board.adType = type;
         board.initAds(this, DefaultPlacement, AdCanvasHelper.Instance.OrNull()?.textureDefault);
         return board;

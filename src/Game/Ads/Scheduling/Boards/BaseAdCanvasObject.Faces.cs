@@ -73,5 +73,5 @@ public abstract partial class BaseAdCanvasObject
         foreach (var face in listAdInfo) face.Holder.LocalScale = (face.defaultScaleFace ??= face.Holder.LocalScale) * scale;
     }
 
-    static void SetHolderVisible(BaseAdInfo face, bool isVisible) => face.Holder.Get<Renderer>()?.IsOn = isVisible;
+    static void SetHolderVisible(BaseAdInfo face, bool isVisible) => face.Holder.GetOrNull<Renderer>()?.IsOn = isVisible;
 }

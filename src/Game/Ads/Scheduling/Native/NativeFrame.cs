@@ -14,10 +14,10 @@ public static class NativeFrame
         {
             o.contentImg = window.UiFill("Picture").Add(new Image { TakesPointers = false });
             o.iconImg = frame.Ui("Icon", -240, -136, 104, 104).Add(new Image { TakesPointers = false });
-            o.headlineTxt = frame.Ui("Headline", -32, -112, 292, 48).Text("", 38, Palette.Plum, align: Align.Left).Get<Label>()!;
-            o.bodyTxt = frame.Ui("Body", -32, -164, 292, 44).Text("", 26, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false).Get<Label>()!;
-            o.callActionTxt = frame.Ui("Action", 220, -136, 168, 92).Picture("art/ui/button-leaf").Ui("Text", 0, 5, 140, 52).Text("", 30, Color.White, outline: 5).Get<Label>()!;
-            o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>()!;
+            o.headlineTxt = frame.Ui("Headline", -32, -112, 292, 48).Text("", 38, Palette.Plum, align: Align.Left).Get<Label>();
+            o.bodyTxt = frame.Ui("Body", -32, -164, 292, 44).Text("", 26, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false).Get<Label>();
+            o.callActionTxt = frame.Ui("Action", 220, -136, 168, 92).Picture("art/ui/button-leaf").Ui("Text", 0, 5, 140, 52).Text("", 30, Color.White, outline: 5).Get<Label>();
+            o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>();
         });
         Fill(container, view, placement, setUp);
         return container;
@@ -33,10 +33,10 @@ public static class NativeFrame
         Fill(container, frame.Add<AdsNativeObject>(o =>
         {
             o.contentImg = window.UiFill("Picture").Add(new Image { TakesPointers = false });
-            o.headlineTxt = frame.Ui("Headline", 14, 16, 272, 42).Text("", 32, Palette.Plum, align: Align.Left).Get<Label>()!;
-            o.bodyTxt = frame.Ui("Body", 14, -20, 272, 34).Text("", 23, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false).Get<Label>()!;
-            o.callActionTxt = frame.Ui("Action", 230, 0, 140, 72).Picture("art/ui/button-leaf").Ui("Text", 0, 4, 116, 42).Text("", 25, Color.White, outline: 5).Get<Label>()!;
-            o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>()!;
+            o.headlineTxt = frame.Ui("Headline", 14, 16, 272, 42).Text("", 32, Palette.Plum, align: Align.Left).Get<Label>();
+            o.bodyTxt = frame.Ui("Body", 14, -20, 272, 34).Text("", 23, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false).Get<Label>();
+            o.callActionTxt = frame.Ui("Action", 230, 0, 140, 72).Picture("art/ui/button-leaf").Ui("Text", 0, 4, 116, 42).Text("", 25, Color.White, outline: 5).Get<Label>();
+            o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>();
         }), placement);
         return container;
     }

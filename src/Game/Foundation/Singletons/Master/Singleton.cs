@@ -17,5 +17,5 @@ public abstract class Singleton<T> : Component where T : Component
         }
     }
 
-    protected override void OnCreate() => instance = Get<T>();
+    protected override void OnCreate() => instance = GetOrNull<T>();
 }

@@ -19,7 +19,7 @@ public abstract class SingletonAutoCreate<T> : Component where T : Component, ne
 
     protected override void OnCreate()
     {
-        if (!instance.Exists()) instance = Get<T>();
+        if (!instance.Exists()) instance = GetOrNull<T>();
     }
 
     static void FindOrSetup()

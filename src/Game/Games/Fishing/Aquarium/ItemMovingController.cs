@@ -78,7 +78,7 @@ public sealed partial class ItemMovingController : Component
         StopRoutines();
         fishCol.IsOn = false;
         LeaveSchool();
-        if (visual.Get<RigRenderer>() is { } figure) figure.Play("caught", loop: true, mix: 0.1f);
+        if (visual.GetOrNull<RigRenderer>() is { } figure) figure.Play("caught", loop: true, mix: 0.1f);
     }
 
     public Vector2 GetRandomPosition() => new(

@@ -44,7 +44,7 @@ public sealed class SeaMineController : Component
     static void Hit(SceneObject target)
     {
         if (Tags.IsCatchable(target.Tag)) target.Parent!.Destroy();
-        else if (target.Tag == Tags.Mine) target.Get<SeaMineController>()?.MineExplose();
+        else if (target.Tag == Tags.Mine) target.GetOrNull<SeaMineController>()?.MineExplose();
     }
 
     static IEnumerator DestroyAfter(SceneObject fx, SceneObject root)

@@ -113,6 +113,6 @@ public sealed partial class BladeController : Component
     {
         var path = to - from;
         Physics.InBox((from + to) / 2, new Vector2(path.Length() + width, width), Angles.Of(path), touched);
-        foreach (var collider in touched) collider.Get<SlashItemController>()?.HandleCut(this);
+        foreach (var collider in touched) collider.GetOrNull<SlashItemController>()?.HandleCut(this);
     }
 }

@@ -22,7 +22,7 @@ public sealed class PointPoolController : SceneSingleton<PointPoolController>
     public void CreatePointPopup(Vector2 position, int addNum, Color c)
     {
         var popup = Create(textPopup, position, Signed(addNum), c);
-        var label = popup.Get<Label>()!;
+        var label = popup.Get<Label>();
         label.Style = label.Style with { Size = BigPointSize };
         Grow(popup);
     }
@@ -37,7 +37,7 @@ public sealed class PointPoolController : SceneSingleton<PointPoolController>
     SceneObject Create(Func<SceneObject, SceneObject> template, Vector2 screenPosition, string text, Color? color)
     {
         var popup = template(Owner);
-        var label = popup.Get<Label>()!;
+        var label = popup.Get<Label>();
         label.Text = text;
         if (color != null) label.Tint = color.Value;
         popup.LocalPosition = KeepOnScreen(Canvas.FromScreen(screenPosition), label);

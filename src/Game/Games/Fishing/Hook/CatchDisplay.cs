@@ -11,7 +11,7 @@ public sealed class CatchDisplay : Component
     {
         var items = Owner.Children.ToArray();
         for (var i = 0; i < items.Length; i++) Spread(items[i], i - (items.Length - 1) / 2f);
-        var controller = bucket.Get<BucketController>()!;
+        var controller = bucket.Get<BucketController>();
         Owner.MoveTo(showPosition, RiseSeconds).Ease(Ease.OutBack);
         // Aims at the bucket's current position, as it may already be moving to the sky.
         Tweening.Value(0, 1, DropSeconds, t => Owner.Position = Vector2.Lerp(showPosition, controller.Mouth, t) + new Vector2(0, 2 * t * (1 - t)), Owner)

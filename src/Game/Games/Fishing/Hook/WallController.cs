@@ -20,5 +20,5 @@ public sealed class WallController : Component
     }
 
     static void Place(SceneObject wall, float edge, int side) =>
-        wall.Position = wall.Position with { X = edge + side * wall.Get<BoxCollider>()!.Size.X / 2 };
+        wall.Position = wall.Position with { X = edge + side * wall.Get<BoxCollider>().Size.X / 2 };
 }

@@ -12,13 +12,13 @@ static class EndPanel
         var window = popup.Window("fishing_end", Width, Height, frame: "popup-1", ribbon: "ribbon-sky").DelayTaps();
         window.Rays(0, 420, 460);
         window.Ui("Fisher", 20, 430, 514, 383).Figure("art/fishing/fisher", "Idle");
-        var score = window.Ui("Score", 0, 176, 700, 160).Text("", 140, Palette.Plum).Get<Label>()!;
-        var best = window.Ui("Best", 0, 72, 700, 60).Text("", 44, Palette.Faded).Get<Label>()!;
+        var score = window.Ui("Score", 0, 176, 700, 160).Text("", 140, Palette.Plum).Get<Label>();
+        var best = window.Ui("Best", 0, 72, 700, 60).Text("", 44, Palette.Faded).Get<Label>();
 
         var earned = window.Ui("Earned", 0, -64, 420, 136).Picture("art/ui/slot-normal");
         earned.Ui("Hammer", -85, 4, 120, 120).Picture("art/ui/icon-hammer");
-        var count = earned.Ui("Hammers", 75, 0, 200, 110).Text("x0", 84, Color.White, outline: 12).Get<Label>()!;
-        var next = window.Ui("Next", 0, -166, 760, 56).Text("", 40, Palette.Faded, bold: false).Get<Label>()!;
+        var count = earned.Ui("Hammers", 75, 0, 200, 110).Text("x0", 84, Color.White, outline: 12).Get<Label>();
+        var next = window.Ui("Next", 0, -166, 760, 56).Text("", 40, Palette.Faded, bold: false).Get<Label>();
 
         var buttons = window.Ui("Ways", 0, -450, 700, 480).Column(18);
         var again = buttons.ClickButton("Again", 0, 0, 620, 160, "lemon", "games_again", "icon-replay");
@@ -26,7 +26,7 @@ static class EndPanel
         var claim = buttons.ClickButton("Claim", 0, 0, 460, 126, "sky", "claim", "icon-home").UseForBackKey();
 
         var newBest = window.Ui("NewBest", 0, 68, 520, 110).Picture("art/ui/ribbon-tangerine");
-        newBest.Get<Image>()!.BorderScale = 0.7f;
+        newBest.Get<Image>().BorderScale = 0.7f;
         newBest.Ui("Text", 0, 10, 340, 64).TextByKey("games_new_best", 44, Color.White, outline: 7);
         // Everything keeps its distance from the ribbon, whatever the height of the popup.
         foreach (var child in window.Children)

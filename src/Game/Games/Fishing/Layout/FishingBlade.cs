@@ -19,7 +19,7 @@ static class FishingBlade
         blade.Add(new BladeController { sliceTrail = trail });
 
         var texts = root.Layer("Texts", PopupOrder);
-        texts.Get<Canvas>()!.TakesPointers = false;
+        texts.Get<Canvas>().TakesPointers = false;
         texts.Add(new PointPoolController
         {
             pointPopup = static parent => SceneObject.Build("Points", parent, static o => o.Popup(66).Add<ScorePopup>()),

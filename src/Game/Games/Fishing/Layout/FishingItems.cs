@@ -59,7 +59,7 @@ static class FishingItems
         return body.Add<ItemMovingController>(m =>
         {
             m.visual = visual;
-            m.fishCol = body.Get<Collider>()!;
+            m.fishCol = body.Get<Collider>();
             m.massFish = kind.Mass;
             m.point = kind.Points;
             m.speed = kind.Speed;
@@ -88,7 +88,7 @@ static class FishingItems
     static void SetUpSlicing(SlashItemController slash, SceneObject body, SceneObject visual, ItemKind kind)
     {
         slash.whole = visual;
-        slash.fishCol = body.Get<Collider>()!;
+        slash.fishCol = body.Get<Collider>();
         slash.slashedFx = (parent, position, direction) => CutEffects.Show(parent, position, direction, kind.Juice);
         if (kind.Tag == Tags.Gift && kind != FishingTable.BigFish) return;
         slash.inside = Sea.Sprite(kind.Picture + "-inside");

@@ -9,7 +9,7 @@ static class FishingPanel
         panel.ActiveSelf = false;
         var clock = panel.Ui("Clock", 0, 712, 230, 108).Picture("art/ui/button-cream");
         clock.Ui("Icon", -55, 4, 66, 66).Picture("art/ui/icon-timer");
-        var time = clock.Ui("Time", 36, 4, 120, 84).Text("", 72).Get<Label>()!;
+        var time = clock.Ui("Time", 36, 4, 120, 84).Text("", 72).Get<Label>();
         var power = AddBooster(panel, "Power", -422, "booster-power");
         var clockBooster = AddBooster(panel, "Time", 422, "booster-clock");
         var shop = BuildShop(popups);
@@ -26,11 +26,11 @@ static class FishingPanel
     static (Button, Label, Button) AddBooster(SceneObject panel, string name, float x, string icon)
     {
         var button = panel.Ui("Booster" + name, x, 712, 158, 158).Picture("art/ui/button-cream").Tappable();
-        button.Ui("Picture", 0, 4, 118, 118).Picture("art/fishing/" + icon).Get<Image>()!.KeepProportions = true;
+        button.Ui("Picture", 0, 4, 118, 118).Picture("art/fishing/" + icon).Get<Image>().KeepProportions = true;
         var count = button.Ui("Count", 58, -56, 68, 68).Picture("art/ui/badge-dot");
-        count.Get<Image>()!.TakesPointers = false;
-        var number = count.UiFill("Value", new Border(8, 10, 8, 6)).Text("", 40, Color.White, outline: 5).Get<Label>()!;
-        return (button.Get<Button>()!, number, button.BuyArea().Get<Button>()!);
+        count.Get<Image>().TakesPointers = false;
+        var number = count.UiFill("Value", new Border(8, 10, 8, 6)).Text("", 40, Color.White, outline: 5).Get<Label>();
+        return (button.Get<Button>(), number, button.BuyArea().Get<Button>());
     }
 
     static UIBuyBooster BuildShop(SceneObject popups)

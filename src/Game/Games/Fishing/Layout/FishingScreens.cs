@@ -51,7 +51,7 @@ static class FishingScreens
 
         static Image KeepShape(SceneObject owner)
         {
-            var image = owner.Get<Image>()!;
+            var image = owner.Get<Image>();
             image.KeepProportions = true;
             return image;
         }
@@ -61,7 +61,7 @@ static class FishingScreens
     {
         var panel = panels.UiFill("Slashing");
         panel.ActiveSelf = false;
-        var score = panel.Ui("Score", 0, 840, 700, 150).Text("0", 120, Color.White, outline: 14).Get<Label>()!;
+        var score = panel.Ui("Score", 0, 840, 700, 150).Text("0", 120, Color.White, outline: 14).Get<Label>();
         var hint = panel.UiFill("Hint");
         hint.Ui("Words", 0, 250, 900, 120).TextByKey("fishing_slice_hint", 72, Color.White, outline: 10);
         var hand = hint.Ui("Hand", -300, -40, 180, 196).Figure("art/ui/hand");

@@ -23,8 +23,8 @@ static class TutorialPanel
         catching.Ui("No", 240, -50, 80, 80).Picture("art/ui/button-close");
 
         var slicing = AddHalf(window, "Slice", -145, "fishing_tutorial_slice");
-        slicing.Ui("Front", 70, 10, 170, 190).Picture("art/fishing/fish-whale-cut-1").Get<Image>()!.KeepProportions = true;
-        slicing.Ui("Rear", -90, -10, 170, 190).Picture("art/fishing/fish-whale-cut-2").Get<Image>()!.KeepProportions = true;
+        slicing.Ui("Front", 70, 10, 170, 190).Picture("art/fishing/fish-whale-cut-1").Get<Image>().KeepProportions = true;
+        slicing.Ui("Rear", -90, -10, 170, 190).Picture("art/fishing/fish-whale-cut-2").Get<Image>().KeepProportions = true;
         slicing.Ui("Light", 0, 0, 280, 60).Picture("art/fishing/slash-trail").LocalRotation = 60;
         var hand = slicing.Ui("Hand", -130, -66, 120, 130).Figure("art/ui/hand");
         hand.AnchorTo(new Vector2(170, 60), 0.7f).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo).Unscaled();

@@ -17,14 +17,14 @@ static class CakeCutter
     /// <summary>Analyses a sprite in advance, so that its first cut doesn't cause a stutter.</summary>
     public static void Prepare(SceneObject target)
     {
-        var sprite = target.Get<SpriteRenderer>()!.Sprite!;
+        var sprite = target.Get<SpriteRenderer>().Sprite!;
         if (sprite.Outline.Length > 0) sprite.AlphaAt(Vector2.Zero);
     }
 
     /// <summary>Cuts a sprite. Returns its pieces, the one to the left of <paramref name="direction"/> first, or null if nothing was cut.</summary>
     public static SliceRecord? Cut(SceneObject target, Vector2 position, Vector2 direction, Sprite inside)
     {
-        var renderer = target.Get<SpriteRenderer>()!;
+        var renderer = target.Get<SpriteRenderer>();
         // Each cut is drawn over the previous one and its inside.
         renderer.SortingOrder = sortingOrder = (sortingOrder + 2) % 10000;
         var from = position - direction * CutHalfLength;
@@ -34,9 +34,9 @@ static class CakeCutter
         if (Slicer.Cut(from, to, target, cuts) == 0) return null;
         foreach (var piece in (SceneObject[])[cuts[0].First, cuts[0].Second])
         {
-            piece.Get<Collider>()!.IsOn = false;
+            piece.Get<Collider>().IsOn = false;
             foreach (var (start, end) in crossings)
-                if (piece.Get<PieceRenderer>()!.Covers((start + end) / 2))
+                if (piece.Get<PieceRenderer>().Covers((start + end) / 2))
                     AddFace(piece, start, end, inside, renderer.SortingLayer);
         }
         return cuts[0];

@@ -33,7 +33,7 @@ public sealed partial class SlashItemController
 
     void Freeze(BladeController blade)
     {
-        Owner.Parent!.Get<Body>()!.FreezePosition = Owner.Parent.Get<Body>()!.FreezeRotation = true;
+        Owner.Parent!.Get<Body>().FreezePosition = Owner.Parent.Get<Body>().FreezeRotation = true;
         BucketController.Instance!.timeEnd = Time.Now + HitSeconds;
         SoundManager.Instance.PlaySFX("Slash");
         GameManager.Instance!.FreezeTime(0.06f);

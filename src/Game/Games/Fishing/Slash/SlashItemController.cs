@@ -22,7 +22,7 @@ public sealed partial class SlashItemController : Component
     public void HandleCut(BladeController blade)
     {
         // An item without a body was not caught: it is still swimming while the camera leaves the sea.
-        if (!fishCol.IsLive || Owner.Parent!.Get<Body>() == null) return;
+        if (!fishCol.IsLive || Owner.Parent!.GetOrNull<Body>() == null) return;
         var direction = ItemMovingController.Normalize(blade.direction);
         if (fishtype == FishType.Special)
         {
@@ -40,7 +40,7 @@ public sealed partial class SlashItemController : Component
         fishCol.IsOn = false;
         whole.ActiveSelf = false;
         sliced.ActiveSelf = true;
-        var points = fishtype == FishType.Special ? slashCount * PointsPerHit : Get<ItemMovingController>()!.point;
+        var points = fishtype == FishType.Special ? slashCount * PointsPerHit : Get<ItemMovingController>().point;
         if (fishtype == FishType.Special) PointPoolController.Instance!.CreatePointPopup(ScreenPosition, points, BigFishColor);
         else PopupAddPoint(position, points);
         slashedFx?.Invoke(GameManager.Instance!.Owner, Owner.Parent!.Position, direction);
@@ -56,8 +56,8 @@ public sealed partial class SlashItemController : Component
     void Split(Vector2 direction, Vector2 position, float force)
     {
         var root = Owner.Parent!;
-        var velocity = root.Get<Body>()?.Velocity ?? Vector2.Zero;
-        if (root.Get<Body>() is { } body) body.Simulated = false;
+        var velocity = root.GetOrNull<Body>()?.Velocity ?? Vector2.Zero;
+        if (root.GetOrNull<Body>() is { } body) body.Simulated = false;
         if (direction == Vector2.Zero) direction = Vector2.UnitX;
         sliced.LocalScale = new Vector2(MathF.Sign(whole.LocalScale.X), 1);
         var left = new Vector2(-direction.Y, direction.X);
@@ -71,7 +71,7 @@ public sealed partial class SlashItemController : Component
 
     static void Launch(SceneObject piece, Vector2 velocity, float spin)
     {
-        var body = piece.Get<Body>()!;
+        var body = piece.Get<Body>();
         body.Kind = BodyKind.Dynamic;
         body.GravityScale = PieceGravity;
         body.Velocity = velocity;

@@ -26,7 +26,7 @@ public sealed class Water2DEffects : Component
 
     protected override void OnCreate()
     {
-        _buoyancyEffector2D = Get<Buoyancy>()!;
+        _buoyancyEffector2D = Get<Buoyancy>();
         _surfaceLevel = _buoyancyEffector2D.SurfaceLevel;
         var container = new SceneObject("Splash Container", Owner);
         _splashCache = [.. Enumerable.Range(0, SplashFXPrecache).Select(_ => SplashFXPrefab(container))];
@@ -61,6 +61,6 @@ public sealed class Water2DEffects : Component
         _splash = (_splash + 1) % _splashCache.Length;
         splash.Owner.Position = new Vector2(x, _buoyancyEffector2D.SurfaceAt(x));
         splash.Play(power, SplashFXSounds[Dice.Shared.Next(SplashFXSounds.Length)], MathF.Min(power * SplashFXPowerToVolume, 1), pitch);
-        Get<WaterSurface>()?.Push(x, -power, power);
+        GetOrNull<WaterSurface>()?.Push(x, -power, power);
     }
 }

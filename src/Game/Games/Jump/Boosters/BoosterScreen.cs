@@ -25,7 +25,7 @@ static class BoosterScreen
         var stock = button.Add(new BoosterBtn { boosterType = type, count = count, buy = buy });
         var shop = BuildShop(popups, type, name, stock);
         // A purchase would interrupt a flight, and can't save a hero that was knocked off.
-        buy.Get<Button>()!.Clicked += () => shop.ActiveSelf |= GameManager.Instance is { isBoost: false, gameOver: false };
+        buy.Get<Button>().Clicked += () => shop.ActiveSelf |= GameManager.Instance is { isBoost: false, gameOver: false };
     }
 
     static SceneObject BuildShop(SceneObject popups, BoosterType type, string name, BoosterBtn stock)

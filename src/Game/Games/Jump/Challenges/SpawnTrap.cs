@@ -51,7 +51,7 @@ public sealed class SpawnTrap : SceneSingleton<SpawnTrap>
     void Send(int side)
     {
         var from = SpawnCarpet.Instance!.spawnPosList[side].Position;
-        var trap = template.Clone(Owner).Get<TrapController>()!;
+        var trap = template.Clone(Owner).Get<TrapController>();
         trap.isRight = from.X > 0;
         trap.Owner.LocalScale = new Vector2(trap.isRight ? 1 : -1, 1);
         trap.Owner.ActiveSelf = true;

@@ -46,7 +46,7 @@ public sealed class TrapController : Component
         var badge = ScoreController.Instance!.shield;
         if (badge.ActiveSelf)
         {
-            Get<Collider>()!.IsOn = badge.ActiveSelf = game.isShield = false;
+            Get<Collider>().IsOn = badge.ActiveSelf = game.isShield = false;
             if (SpawnTrap.Instance!.FinishTrap())
             {
                 SpawnTrap.Instance.isJustTrap = true;

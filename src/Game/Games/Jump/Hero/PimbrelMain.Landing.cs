@@ -18,7 +18,7 @@ public sealed partial class PimbrelMain
         Game.checkIfReviveInModeChallenge = false;
         var isSameSlice = slice.Owner == Game.oldCarpet;
         if (!Game.isShield) StopMove();
-        else if (slice.Get<TrapController>() != null)
+        else if (slice.GetOrNull<TrapController>() != null)
         {
             Game.isShield = false;
             return;

@@ -3,5 +3,5 @@ namespace PimbrelJump;
 /// <summary>Lets an animation tell the animator that the feet touch the ground. Nothing in the game uses this.</summary>
 public sealed class animPimbrel : Component
 {
-    public void Ground() => Get<HeroAnimator>()?.SetTrigger("touchGround");
+    public void Ground() => GetOrNull<HeroAnimator>()?.SetTrigger("touchGround");
 }

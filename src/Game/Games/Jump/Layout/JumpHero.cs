@@ -50,11 +50,11 @@ static class JumpHero
             h.targetPosPelican = hero.At("PelicanTarget", 0.35f, 1.3f);
             h.endPosPelican = hero.At("PelicanEnd", 4.5f, 4);
             AddEffects(hero, h);
-            h.contacts = hero.Add(new SliceContacts { hero = h, floor = game.floorCarpet.Get<PimbrelCarpet>()! });
+            h.contacts = hero.Add(new SliceContacts { hero = h, floor = game.floorCarpet.Get<PimbrelCarpet>() });
         });
-        var trail = hero.At("Trail", 0, -1.05f).AddSprite("fx-trail", World.BehindHero, 0, 0.5f).Get<SpriteRenderer>()!;
+        var trail = hero.At("Trail", 0, -1.05f).AddSprite("fx-trail", World.BehindHero, 0, 0.5f).Get<SpriteRenderer>();
         trail.Tint = Color.Clear;
-        hero.Add(new HopTrail { hero = hero.Get<PimbrelMain>()!, light = trail });
+        hero.Add(new HopTrail { hero = hero.Get<PimbrelMain>(), light = trail });
         hero.Add(new ShieldBubble { bubble = hero.At("Shield", 0, 4 / World.PixelsPerUnit).AddSprite("shield", World.Front) });
     }
 

@@ -25,8 +25,8 @@ static class JumpPrizes
         });
         tape.Add(new BoxCollider { Size = new Vector2(5.6f, 0.2f), IsTrigger = true });
         var figure = tape.AddFigure("line-score", World.Prizes, "idle");
-        tape.Add(new LineScore { _animationLineScore = figure, _flyCrown = tape.Get<FlyCrown>()! });
-        prizes.Add(new NewBestScore { bestScore = tape, crown = tape.Get<FlyCrown>()! });
+        tape.Add(new LineScore { _animationLineScore = figure, _flyCrown = tape.Get<FlyCrown>() });
+        prizes.Add(new NewBestScore { bestScore = tape, crown = tape.Get<FlyCrown>() });
     }
 
     static GiftManager AddGift(SceneObject prizes)

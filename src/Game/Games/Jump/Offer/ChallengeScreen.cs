@@ -22,13 +22,13 @@ static class ChallengeScreen
         {
             playChallenge = play,
             exitChallenge = exit,
-            demoText = text.Get<Label>()!,
+            demoText = text.Get<Label>(),
             titleText = window.Title(),
             hammer = hammer,
             hammerCount = hammer.AmountOf(),
             ticket = ticket,
             ticketCount = ticket.AmountOf(),
-            backGround = window.Get<Image>()!,
+            backGround = window.Get<Image>(),
             thumbnailMap = map,
             _videoPlayer = demo,
         });
@@ -58,10 +58,10 @@ static class ChallengeScreen
         var stick = movingSlice.Ui("Stick", 0, 0, 0, 0);
         stick.Ui("Rod", 0, 4, 400 * 0.78f, 130 * 0.78f).Picture("art/jump/stick");
         cakes.Add(AddSlice(movingSlice, 0));
-        var hero = tower.Ui("Hero", 0, 0, heroSize.X, heroSize.Y, pivot: new Vector2(0.5f, 0.02f)).Figure("art/hero/hero").Get<RigRenderer>()!;
-        var hand = stage.Ui("Hand", 312, -214, 118, 129).Figure("art/ui/hand").Get<RigRenderer>()!;
+        var hero = tower.Ui("Hero", 0, 0, heroSize.X, heroSize.Y, pivot: new Vector2(0.5f, 0.02f)).Figure("art/hero/hero").Get<RigRenderer>();
+        var hand = stage.Ui("Hand", 312, -214, 118, 129).Figure("art/ui/hand").Get<RigRenderer>();
         foreach (var rig in cakes.Append(hero).Append(hand)) rig.Unscaled = true;
-        return (map.Get<Image>()!, stage.Add(new ChallengeDemo
+        return (map.Get<Image>(), stage.Add(new ChallengeDemo
         {
             tower = tower,
             slice = movingSlice,
@@ -72,6 +72,6 @@ static class ChallengeScreen
         }));
 
         RigRenderer AddSlice(SceneObject parent, float y) =>
-            parent.Ui("Slice", 0, y, sliceSize.X, sliceSize.Y).Figure("art/jump/slice").Get<RigRenderer>()!;
+            parent.Ui("Slice", 0, y, sliceSize.X, sliceSize.Y).Figure("art/jump/slice").Get<RigRenderer>();
     }
 }

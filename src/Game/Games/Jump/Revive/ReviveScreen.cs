@@ -15,11 +15,11 @@ static class ReviveScreen
         panel.AddPanelAd(window, "rect_revive", E_PlacementNative.nt_other1);
         var result = window.Result(panel, 318);
         window.Ui("Track", 0, 116, RingSize, RingSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
-        var ring = window.Ui("Ring", 0, 116, RingSize, RingSize).Picture("art/ui/fx-ring", Palette.Strawberry).Get<Image>()!;
+        var ring = window.Ui("Ring", 0, 116, RingSize, RingSize).Picture("art/ui/fx-ring", Palette.Strawberry).Get<Image>();
         ring.Fill = FillMode.Clockwise;
         window.Ui("Hero", 0, 120, 144, 150).Hero("sad");
         var number = window.Ui("Number", 88, 42, 90, 90).Picture("art/ui/round-strawberry")
-            .UiFill("Value", new Border(8, 14, 8, 5)).Text("5", 50, Color.White, outline: 7).Get<Label>()!;
+            .UiFill("Value", new Border(8, 14, 8, 5)).Text("5", 50, Color.White, outline: 7).Get<Label>();
         window.Ui("Words", 0, -38, 760, 60).TextByKey("jump_revive_text", 40, bold: false);
 
         var buttons = window.Ui("Ways", 0, -282, 640, 372).Column(12, new Vector2(0.5f));

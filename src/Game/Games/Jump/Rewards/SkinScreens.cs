@@ -21,7 +21,7 @@ static class SkinScreens
         popup.ActiveSelf = false;
         var window = popup.Window("jump_skin_won", 900, 1240, frame: "popup-3", ribbon: "ribbon-tangerine");
         var hero = AddHero(window, "happy");
-        var name = window.Ui("SkinName", 0, -205, 700, 110).Text("", 76, Color.White, outline: 10).Get<Label>()!;
+        var name = window.Ui("SkinName", 0, -205, 700, 110).Text("", 76, Color.White, outline: 10).Get<Label>();
         var use = window.ClickButton("Use", 0, -350, 520, 150, "lemon", "use");
         var continueButton = window.TextButton("TapToContinue", -490, "continue").UseForBackKey();
         return window.Add(new UIGetSkin { _nameSkin = name, btnUse = use, btnTapToContinue = continueButton, hero = hero });
@@ -31,6 +31,6 @@ static class SkinScreens
     {
         window.Rays(0, 130, 860);
         window.Ui("Glow", 0, 130, 660, 660).Picture("art/ui/fx-glow");
-        return window.Ui("Hero", 0, 130, 500, 522).Figure("art/hero/hero", animation).Get<RigRenderer>()!;
+        return window.Ui("Hero", 0, 130, 500, 522).Figure("art/hero/hero", animation).Get<RigRenderer>();
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>Shows the balances above or below the revive and end-of-run popups.</summary>
-    void SetBalancesAbovePopups(bool above) => canvasTicket.Order = CanvasUIPopup.Get<Canvas>()!.Order + (above ? 1 : -1);
+    void SetBalancesAbovePopups(bool above) => canvasTicket.Order = CanvasUIPopup.Get<Canvas>().Order + (above ? 1 : -1);
 
     /// <summary>Adds the score to the player's points, unless it is a new best, which only needs saving.</summary>
     void RecordScore()

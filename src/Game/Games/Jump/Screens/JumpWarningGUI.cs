@@ -9,8 +9,8 @@ public sealed class JumpWarningGUI : Component
 
     public void Init()
     {
-        animatorR = ArrowR.Get<RigRenderer>()!;
-        animatorL = ArrowL.Get<RigRenderer>()!;
+        animatorR = ArrowR.Get<RigRenderer>();
+        animatorL = ArrowL.Get<RigRenderer>();
         HideAll();
     }
 

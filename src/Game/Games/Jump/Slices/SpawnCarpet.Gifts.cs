@@ -31,7 +31,7 @@ public sealed partial class SpawnCarpet
     void PickBooster()
     {
         var isRocket = Dice.Shared.Next(2) == 1 || Game.isShield;
-        if (Game.oldCarpet?.Get<PimbrelCarpet>() is not { type: not PimbrelCarpet.WithGift }) return;
+        if (Game.oldCarpet?.GetOrNull<PimbrelCarpet>() is not { type: not PimbrelCarpet.WithGift }) return;
         if (isRocket) Game.hasRocket = true;
         else Game.hasShield = true;
     }
@@ -63,6 +63,6 @@ public sealed partial class SpawnCarpet
     {
         slice.giftCarpet.LocalScale = Vector2.One;
         slice.giftCarpet.ActiveSelf = true;
-        slice.giftCarpet.Get<SpriteRenderer>()!.Sprite = listSprite[spriteIndex];
+        slice.giftCarpet.Get<SpriteRenderer>().Sprite = listSprite[spriteIndex];
     }
 }

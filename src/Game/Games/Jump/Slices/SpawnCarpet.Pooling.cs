@@ -27,7 +27,7 @@ public sealed partial class SpawnCarpet
         slice.rod.ActiveSelf = !hides;
         slice.rod.Parent!.LocalPosition = PimbrelCarpet.StickPosition;
         slice.skeletonAnimation.ClearTracks();
-        slice.skeletonAnimation.SortingOrder = slice.rod.Get<SpriteRenderer>()!.SortingOrder = Game.initSortingLayer++;
+        slice.skeletonAnimation.SortingOrder = slice.rod.Get<SpriteRenderer>().SortingOrder = Game.initSortingLayer++;
         return slice;
     }
 

@@ -15,7 +15,7 @@ static class TutorialScreen
         var background = tutorial.UiFill("Background").With(g => g.Add(new Image { Tint = Color.Hex("#3B214048"), TakesPointers = false }));
         background.Ui("Hint", 0, 160, 900, 130).TextByKey("jump_hint", 84, Color.White, outline: 11);
         var hand = tutorial.Ui("Hand", 190, -470, 180, 196).Figure("art/ui/hand", "Click2");
-        var button = tutorial.TapArea("JumpButton", tapBorder).OnTap(null).Get<Button>()!;
+        var button = tutorial.TapArea("JumpButton", tapBorder).OnTap(null).Get<Button>();
         tutorial.Add(new TutorialJumping { backTutorial = background, HandClick = hand, btnJumping = button });
     });
 }

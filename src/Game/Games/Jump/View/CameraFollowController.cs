@@ -29,7 +29,7 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
     {
         base.OnCreate();
         oldPosY = background.AnchoredPosition.Y;
-        _backGrounImg = background.Owner.Get<Image>()!;
+        _backGrounImg = background.Owner.Get<Image>();
         Owner.LocalPosition = camearaInitPosition;
     }
 

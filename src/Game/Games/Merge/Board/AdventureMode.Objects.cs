@@ -8,13 +8,13 @@ public partial class AdventureMode
         foreach (var item in data.items)
             if (item.itemID != ObjectIds.Chain && SpawnObject(item.itemID, item.position) is { } obj)
             {
-                obj.Get<BaseItem>()?.Initialize(this);
+                obj.GetOrNull<BaseItem>()?.Initialize(this);
                 if (item.inIce) PutInIce(obj, item.position);
             }
         foreach (var cup in data.cups ?? [])
             if (SpawnObject(cup.itemID, cup.position) is { } obj)
             {
-                obj.Get<Cup>()?.SetTargetFruit(this, cup.fruitType);
+                obj.GetOrNull<Cup>()?.SetTargetFruit(this, cup.fruitType);
                 if (cup.inIce) PutInIce(obj, cup.position);
             }
         foreach (var entry in data.fruits ?? [])
@@ -27,7 +27,7 @@ public partial class AdventureMode
         if (data.chainData is { hasChain: true } chainData && SpawnObject(ObjectIds.Chain, chainData.position) is { } chainObject)
         {
             hasChain = true;
-            chain = chainObject.Get<ChainMission>()!;
+            chain = chainObject.Get<ChainMission>();
             chain.Initialize(this);
             chain.SetUnlockFruit(GetFruitItem(chainData.fruitType)!);
         }
@@ -44,22 +44,22 @@ public partial class AdventureMode
     /// <summary>Encloses an object in ice: it neither moves nor collides until the ice breaks.</summary>
     public void PutInIce(SceneObject obj, Vector2 position)
     {
-        if (obj.Get<Collider>() is { } collider) collider.IsOn = false;
-        if (obj.Get<Body>() is { } body)
+        if (obj.GetOrNull<Collider>() is { } collider) collider.IsOn = false;
+        if (obj.GetOrNull<Body>() is { } body)
         {
             body.Kind = BodyKind.Kinematic;
             body.Simulated = false;
         }
         var shell = SpawnObject(ObjectIds.Ice, position)!;
-        var ice = shell.Get<Ice>()!;
-        if (obj.Get<Fruit>() is { } fruit)
+        var ice = shell.Get<Ice>();
+        if (obj.GetOrNull<Fruit>() is { } fruit)
         {
             if (fruit.fruitType >= FruitType.Size7) shell.LocalScale = new Vector2(fruit.fruitType >= FruitType.Size9 ? LargeIceScale : MediumIceScale);
         }
-        else if (obj.Get<BaseItem>() is { } item)
+        else if (obj.GetOrNull<BaseItem>() is { } item)
         {
             item.inIce = true;
-            if (item.id == ObjectIds.Box) shell.Get<Body>()!.Kind = BodyKind.Kinematic;
+            if (item.id == ObjectIds.Box) shell.Get<Body>().Kind = BodyKind.Kinematic;
             // Other items fall when their ice breaks. Bugs keep hovering.
             else if (item is not BugItems) item.isStatic = false;
         }

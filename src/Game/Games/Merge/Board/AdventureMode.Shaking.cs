@@ -70,7 +70,7 @@ public partial class AdventureMode
         {
             if (!item.isStatic || item.inIce) continue;
             item.Owner.Parent = to;
-            if (item.Get<Body>() is { } body) body.Kind = isAttached ? BodyKind.Kinematic : BodyKind.Static;
+            if (item.GetOrNull<Body>() is { } body) body.Kind = isAttached ? BodyKind.Kinematic : BodyKind.Static;
         }
     }
 

@@ -19,7 +19,7 @@ public class UIBoosterButton : Component
     public void Initialize(UIBoosterPanel panel)
     {
         boosterPanel = panel;
-        button = Get<Button>()!;
+        button = Get<Button>();
         button.Clicked += UseBooster;
         button.IgnoresDoubleClicks = true;
         SetActiveCancer(false);

@@ -11,5 +11,5 @@ public class ItemObjectSO
     public string assetPath = "";
 
     /// <summary>Creates the object under a parent and returns its component of this type, or null if it has none.</summary>
-    public T? GetObject<T>(SceneObject? parent = null) where T : Component => Templates.Create(assetPath, parent)?.Get<T>();
+    public T? GetObject<T>(SceneObject? parent = null) where T : Component => Templates.Create(assetPath, parent)?.GetOrNull<T>();
 }

@@ -23,8 +23,8 @@ public class BugMission : Component
         {
             var row = template.Clone(container);
             row.ActiveSelf = true;
-            row.Children[0].Get<Image>()!.Sprite = requirement.Icon;
-            requirement.requiredAmountText = row.Children[1].Get<Label>()!;
+            row.Children[0].Get<Image>().Sprite = requirement.Icon;
+            requirement.requiredAmountText = row.Children[1].Get<Label>();
             UpdateUI(requirement);
         }
     }

@@ -72,7 +72,7 @@ public class ClassicMode : GameMode
     {
         landedFruits.Clear();
         for (var i = 0; i < fruits.Children.Count; i++)
-            if (fruits.Children[i].Children is [var child, ..] && child.Get<Fruit>() is { hasContacted: true } fruit)
+            if (fruits.Children[i].Children is [var child, ..] && child.GetOrNull<Fruit>() is { hasContacted: true } fruit)
                 landedFruits.Add(fruit);
     }
 

@@ -10,7 +10,7 @@ public class ClassicScreen : ScreenUI
     {
         base.Initialize(uiManager);
         pauseButton.Clicked += () => UISettingPopup.Pause(uiManager);
-        uiManager.Get<BackKey>()!.pause = pauseButton;
+        uiManager.Get<BackKey>().pause = pauseButton;
         chapterGoal.SetUp();
     }
 

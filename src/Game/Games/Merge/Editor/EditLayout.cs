@@ -15,7 +15,7 @@ static class EditLayout
             AddTop(root, e);
             AddBars(root, e);
             e.trashBinRect = root.Ui("Trash", 0, 300, 320, 110).Picture("art/ui/button-strawberry", new Color(1, 1, 1, 0.9f)).Caption("Delete", 40);
-            e.trashBinRect.Get<Image>()!.TakesPointers = false;
+            e.trashBinRect.Get<Image>().TakesPointers = false;
 
             var picker = Picker(root);
             e.uILevelInfoPanel = LevelInfo(root, picker);
@@ -32,7 +32,7 @@ static class EditLayout
         TextButton(top, "Load", -310, 90, 140, "sky", e.LoadLevel);
         TextButton(top, "Save", -160, 90, 140, "leaf", e.SaveLevel);
         TextButton(top, "Goals", 0, 90, 160, "lemon", e.ShowLevelInfo);
-        e.moveCountText = top.Ui("Moves", 200, 90, 200, 60).Text("0 Moves", 34).Get<Label>()!;
+        e.moveCountText = top.Ui("Moves", 200, 90, 200, 60).Text("0 Moves", 34).Get<Label>();
         TextButton(top, "Exit", 435, 90, 160, "tangerine", e.Exit);
 
         TextButton(top, "Freeze", -440, -10, 170, "sky", e.IceObject);
@@ -42,7 +42,7 @@ static class EditLayout
         e.holderMission = top.Ui("Goals", 310, -10, 420, 90).Row(4);
         e.requirePrefab = LevelModeLayout.Goal(e.holderMission, 100, 86);
         e.requirePrefab.SetActive(false);
-        e.savePath = top.Ui("SavePath", 0, -105, 1000, 50).Text("", 26).Get<Label>()!;
+        e.savePath = top.Ui("SavePath", 0, -105, 1000, 50).Text("", 26).Get<Label>();
     }
 
     static void AddBars(SceneObject root, UIEditMode e)
@@ -58,15 +58,15 @@ static class EditLayout
     {
         var button = Slot(holder, size);
         button.ActiveSelf = false;
-        return button.Add(new T { iconImg = button.Find("Icon")!.Get<Image>()! });
+        return button.Add(new T { iconImg = button.Find("Icon")!.Get<Image>() });
     }
 
     /// <summary>Creates a framed icon that receives pointer events.</summary>
     static SceneObject Slot(SceneObject holder, float size)
     {
         var slot = holder.Ui("Slot", width: size, height: size).Picture("art/ui/slot-normal", takesPointers: true);
-        slot.Get<Image>()!.BorderScale = 0.4f;
-        slot.Ui("Icon", 0, 0, size * 0.8f, size * 0.8f).Picture("art/merge/box").Get<Image>()!.KeepProportions = true;
+        slot.Get<Image>().BorderScale = 0.4f;
+        slot.Ui("Icon", 0, 0, size * 0.8f, size * 0.8f).Picture("art/merge/box").Get<Image>().KeepProportions = true;
         return slot;
     }
 
@@ -83,7 +83,7 @@ static class EditLayout
             p.buttonHolder = items;
             p.missionButtonPrefab = prototype.Add(new UISelectMissionButton
             {
-                iconImg = prototype.Find("Icon")!.Get<Image>()!,
+                iconImg = prototype.Find("Icon")!.Get<Image>(),
             });
             TextButton(panel, "Close", 0, -390, 240, "strawberry", p.Close);
         });
@@ -100,7 +100,7 @@ static class EditLayout
             (p.scoreCountToggle, p.scoreRemaining) = Limit(panel, "Points", 120);
 
             var icon = panel.Ui("NewGoal", -390, -30, 130, 130).Picture("art/ui/slot-normal").Ui("Icon", 0, 0, 100, 100).Picture("art/ui/icon-plus");
-            p.iconMissionImage = icon.Get<Image>()!;
+            p.iconMissionImage = icon.Get<Image>();
             p.iconMissionImage.KeepProportions = true;
             TextButton(panel, "Pick", -220, -30, 160, "sky", p.SelectMission);
             p.requireMissionAmountInput = Field(panel, "Amount", -40, -30, 150, "1");
@@ -129,7 +129,7 @@ static class EditLayout
         return panel.Add<T>(p =>
         {
             p.uiSelectMission = picker;
-            p.iconMissionImage = panel.Ui("Fruit", 0, 90, 200, 200).Picture("art/ui/slot-normal").Ui("Icon", 0, 0, 160, 160).Picture("art/ui/icon-plus").Get<Image>()!;
+            p.iconMissionImage = panel.Ui("Fruit", 0, 90, 200, 200).Picture("art/ui/slot-normal").Ui("Icon", 0, 0, 160, 160).Picture("art/ui/icon-plus").Get<Image>();
             p.iconMissionImage.KeepProportions = true;
             TextButton(panel, "Pick", -240, -180, 220, "sky", p.SelectMission);
             TextButton(panel, "Set", 0, -180, 220, "leaf", p.AddMission);
@@ -148,15 +148,15 @@ static class EditLayout
     static Button TextButton(SceneObject parent, string text, float x, float y, float width, string color, Action onTap, Color? textColor = null)
     {
         var button = parent.Ui(text, x, y, width, 84).Picture("art/ui/button-" + color).Caption(text, 34, textColor, textColor == null ? 5 : 0, new Border(12, 8, 12, 6)).OnTap(onTap);
-        button.Get<Image>()!.BorderScale = 0.7f;
-        return button.Get<Button>()!;
+        button.Get<Image>().BorderScale = 0.7f;
+        return button.Get<Button>();
     }
 
     static TextField Field(SceneObject parent, string name, float x, float y, float width, string text)
     {
         var field = parent.Ui(name + "Field", x, y, width, 80).Picture("art/ui/slot-normal", takesPointers: true);
-        field.Get<Image>()!.BorderScale = 0.4f;
-        var label = field.UiFill("Text", 12).Text(text, 40).Get<Label>()!;
+        field.Get<Image>().BorderScale = 0.4f;
+        var label = field.UiFill("Text", 12).Text(text, 40).Get<Label>();
         return field.Add(new TextField { Label = label, OnlyNumbers = true, MaxLength = 6, Text = text });
     }
 }

@@ -46,15 +46,15 @@ public partial class UIEditMode
     /// <summary>Turns an object's physics back on after it was dragged.</summary>
     public static void EnablePhysic(SceneObject obj)
     {
-        if (obj.Get<Body>() is not { } body) return;
+        if (obj.GetOrNull<Body>() is not { } body) return;
         body.Velocity = Vector2.Zero;
         body.Simulated = true;
-        body.Kind = obj.Get<BaseItem>() is { isStatic: true } ? BodyKind.Static : BodyKind.Dynamic;
+        body.Kind = obj.GetOrNull<BaseItem>() is { isStatic: true } ? BodyKind.Static : BodyKind.Dynamic;
     }
 
     public static void DisablePhysic(SceneObject obj)
     {
-        if (obj.Get<Body>() is { } body) body.Kind = BodyKind.Static;
+        if (obj.GetOrNull<Body>() is { } body) body.Kind = BodyKind.Static;
     }
 
     void PickUp(Vector2 screen, Vector2 position)
@@ -66,7 +66,7 @@ public partial class UIEditMode
         if (freezeObject)
         {
             freezeObject = false;
-            if (obj.Get<Ice>() == null && obj.Get<ChainMission>() == null) adventureMode.PutInIce(obj, obj.Position);
+            if (obj.GetOrNull<Ice>() == null && obj.GetOrNull<ChainMission>() == null) adventureMode.PutInIce(obj, obj.Position);
             return;
         }
         objSelect = obj;
@@ -81,7 +81,7 @@ public partial class UIEditMode
         {
             var isTap = Vector2.Distance(position, dragStart) < MaxTapDistance;
             if (trashBinRect.Rect!.Contains(Canvas.FromScreen(screen))) objSelect.Destroy();
-            else if (objSelect.Get<ChainMission>() != null) objSelect.Position = new Vector2(0, position.Y);
+            else if (objSelect.GetOrNull<ChainMission>() != null) objSelect.Position = new Vector2(0, position.Y);
             else if (gridDraw.TileAt(position) is { } tile) tile.SetObject(objSelect);
             else objSelect.Destroy();
             EnablePhysic(objSelect);
@@ -94,12 +94,12 @@ public partial class UIEditMode
 
     void OpenPanelFor(SceneObject obj)
     {
-        if (obj.Get<Cup>() is { } cup)
+        if (obj.GetOrNull<Cup>() is { } cup)
         {
             cupObject = cup;
             uICupInfoPanel.Active();
         }
-        else if (obj.Get<ChainMission>() is { } chain)
+        else if (obj.GetOrNull<ChainMission>() is { } chain)
         {
             chainObject = chain;
             uIChainInfoPanel.Active();

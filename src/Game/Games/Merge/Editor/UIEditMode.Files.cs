@@ -33,16 +33,16 @@ public partial class UIEditMode
         levelData.chainData = null;
         foreach (var obj in levelItemContainer.Children)
             if (!obj.IsDestroyed)
-                if (obj.Get<Ice>() is not { } ice) AddToLevel(obj, obj.Position, inIce: false);
+                if (obj.GetOrNull<Ice>() is not { } ice) AddToLevel(obj, obj.Position, inIce: false);
                 else if (ice.inIceObj.Exists()) AddToLevel(ice.inIceObj, obj.Position, inIce: true);
     }
 
     void AddToLevel(SceneObject obj, Vector2 position, bool inIce)
     {
-        if (obj.Get<Fruit>() is { } fruit) levelData.fruits!.Add(new FruitLVData { fruitType = fruit.fruitType, position = position, inIce = inIce });
-        else if (obj.Get<Cup>() is { } cup) levelData.cups!.Add(new CupData { itemID = ObjectIds.Cup, fruitType = cup.fruitType, position = position, inIce = inIce });
-        else if (obj.Get<BaseItem>() is { } item) levelData.items.Add(new Items { itemID = item.id, itemType = ItemType.Object, position = position, inIce = inIce });
-        if (obj.Get<ChainMission>() is { } chain)
+        if (obj.GetOrNull<Fruit>() is { } fruit) levelData.fruits!.Add(new FruitLVData { fruitType = fruit.fruitType, position = position, inIce = inIce });
+        else if (obj.GetOrNull<Cup>() is { } cup) levelData.cups!.Add(new CupData { itemID = ObjectIds.Cup, fruitType = cup.fruitType, position = position, inIce = inIce });
+        else if (obj.GetOrNull<BaseItem>() is { } item) levelData.items.Add(new Items { itemID = item.id, itemType = ItemType.Object, position = position, inIce = inIce });
+        if (obj.GetOrNull<ChainMission>() is { } chain)
             levelData.chainData = new ChainData { hasChain = true, itemID = ObjectIds.Chain, fruitType = chain.chainUnlockFruitType, position = position };
     }
 

@@ -47,8 +47,8 @@ public partial class UIEditMode : ScreenUI
         levelInputField.Changed += ChangeLevel;
         chainHeight.Changed += ChangeChainHeight;
         foreach (var item in DataManager.Instance!.itemObjectContainer.container)
-            if (item.itemType == ItemType.Fruit) fruitButtonPrefab.Owner.Clone(buttonFruitHolder).Get<UIFruitButton>()!.Initialize(this, item);
-            else if (item.itemID is not (ObjectIds.Chain or ObjectIds.Ice)) buttonPrefab.Owner.Clone(buttonHolder).Get<UIObjectButton>()!.Initialize(this, item);
+            if (item.itemType == ItemType.Fruit) fruitButtonPrefab.Owner.Clone(buttonFruitHolder).Get<UIFruitButton>().Initialize(this, item);
+            else if (item.itemID is not (ObjectIds.Chain or ObjectIds.Ice)) buttonPrefab.Owner.Clone(buttonHolder).Get<UIObjectButton>().Initialize(this, item);
         trashBinRect.ActiveSelf = false;
     }
 
@@ -89,7 +89,7 @@ public partial class UIEditMode : ScreenUI
     /// <summary>Shows goals in the existing displays, and clones the prototype if there are too few.</summary>
     public static void Fill(List<UIRequireDisplay> displays, UIRequireDisplay prototype, SceneObject holder, MissionRequire[] goals)
     {
-        while (displays.Count < goals.Length) displays.Add(prototype.Owner.Clone(holder).Get<UIRequireDisplay>()!);
+        while (displays.Count < goals.Length) displays.Add(prototype.Owner.Clone(holder).Get<UIRequireDisplay>());
         for (var i = 0; i < displays.Count; i++)
             if (i < goals.Length) displays[i].SetInfo(goals[i]);
             else displays[i].SetActive(false);

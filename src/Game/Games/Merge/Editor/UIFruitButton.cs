@@ -9,5 +9,5 @@ public class UIFruitButton : UIDragButton
         return levelEditor.adventureMode.SpawnFruit(type, Vector2.Zero, enablePhysic: false, animationSpawn: false, addList: false).Owner;
     }
 
-    protected override void Release(SceneObject released) => released.Get<Fruit>()!.EnablePhysic();
+    protected override void Release(SceneObject released) => released.Get<Fruit>().EnablePhysic();
 }

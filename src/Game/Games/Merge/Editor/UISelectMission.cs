@@ -21,7 +21,7 @@ public class UISelectMission : Component
 
     public void ChangeTab(int index)
     {
-        for (var i = 0; i < listTabButton.Length; i++) listTabButton[i].Get<Image>()!.Tint = i == index ? selectedTint : Color.White;
+        for (var i = 0; i < listTabButton.Length; i++) listTabButton[i].Get<Image>().Tint = i == index ? selectedTint : Color.White;
         var items = DataManager.Instance!.itemObjectContainer.container.Where(item => item.itemType == (ItemType)index).ToList();
         master.MasterHelper.InitListObj(items, missionButtonPrefab, listMissionButton, buttonHolder, (button, i) => button.SetData(items[i], OnSelect));
     }

@@ -8,7 +8,7 @@ public class UISelectMissionButton : Component
     public void SetData(ItemObjectSO item, Action<ItemObjectSO> onPicked)
     {
         iconImg.Sprite = item.icon;
-        Get<Button>()!.Clicked = () => onPicked(item);
+        Get<Button>().Clicked = () => onPicked(item);
         Owner.ActiveSelf = true;
     }
 }

@@ -19,12 +19,12 @@ static class EndLayouts
         var face = fruit.Owner.UiFill("Laugh").Add<Image>();
         var prize = window.Ui("Prize", 0, -95, 460, 160).Picture("art/ui/slot-normal");
         prize.Ui("Icon", -90, 6, 130, 130).Picture("art/ui/icon-hammer");
-        var amount = prize.Ui("Amount", 85, 0, 190, 110).Text("", 86, Color.White, outline: 11).Get<Label>()!;
+        var amount = prize.Ui("Amount", 85, 0, 190, 110).Text("", 86, Color.White, outline: 11).Get<Label>();
 
         var buttons = window.UiFill("Buttons");
         var claimDouble = buttons.ClickButton("ClaimDouble", 0, -262, 620, 150, "leaf", "claim_double", "icon-video");
         // The home button has no click sound of its own, as switching to the home tab plays one.
-        var claim = buttons.HomeButton(-210, -418, 130, "Claim").Get<Button>()!.UseForBackKey();
+        var claim = buttons.HomeButton(-210, -418, 130, "Claim").Get<Button>().UseForBackKey();
         var next = buttons.ClickButton("Next", 110, -418, 400, 130, "tangerine", "continue");
         var hammers = root.BalancePill("Hammers", 66, "icon-hammer");
 
@@ -47,7 +47,7 @@ static class EndLayouts
             balance = hammers.ValueOf(),
             hammerFlyFX = flight.Add<ItemFlyUI>(f =>
             {
-                f.icon = flyingIcon.Get<Image>()!;
+                f.icon = flyingIcon.Get<Image>();
                 f.radius = 90;
             }),
         });
@@ -70,7 +70,7 @@ static class EndLayouts
         var points = result.Ui("Points", 0, 40, 600, 130).Text("", 116, Palette.Lemon, outline: 12);
         var best = result.Ui("Best", 0, -66, 600, 64).Text("", 46);
         var restart = window.ClickButton("Again", 110, -380, 500, 160, "leaf", "games_again", "icon-replay");
-        var home = window.HomeButton(-265, -380, 160).Tappable().Get<Button>()!.UseForBackKey();
+        var home = window.HomeButton(-265, -380, 160).Tappable().Get<Button>().UseForBackKey();
         var confetti = root.Confetti();
         root.Add<UIADLoseScreen>(s =>
         {
@@ -81,9 +81,9 @@ static class EndLayouts
             s.goalDisplay = goal;
             s.message = message;
             s.result = result;
-            s.points = points.Get<Label>()!;
-            s.best = best.Get<Label>()!;
-            s.hero = hero.Get<RigRenderer>()!;
+            s.points = points.Get<Label>();
+            s.best = best.Get<Label>();
+            s.hero = hero.Get<RigRenderer>();
             s.title = window.Title();
             s.confetti = confetti;
             (s.score, s.scoreText) = score;

@@ -66,7 +66,7 @@ public class ItemFlyUI : Component
     Image GetImage()
     {
         if (listIcon.Find(static image => !image.Owner.ActiveSelf) is { } free) return free;
-        listIcon.Add(icon.Owner.Clone(Owner).Get<Image>()!);
+        listIcon.Add(icon.Owner.Clone(Owner).Get<Image>());
         return listIcon[^1];
     }
 }

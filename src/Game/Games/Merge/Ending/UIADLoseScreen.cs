@@ -86,7 +86,7 @@ public class UIADLoseScreen : ScreenUI
         score.ActiveSelf = level.hasScoreCount;
         scoreText.Text = UILevelModeScreen.FormatScore(level.score, level.levelData?.scoreRemaining ?? 0);
         goalDisplay.SetActive(false);
-        foreach (var goal in requirements) goalDisplay.Owner.Clone(goals).Get<UIRequireDisplay>()!.SetInfo(goal);
+        foreach (var goal in requirements) goalDisplay.Owner.Clone(goals).Get<UIRequireDisplay>().SetInfo(goal);
     }
 
     public override void OnScreenDestroyed()

@@ -13,7 +13,7 @@ public partial class Fruit
     public virtual void OnCollision(Contact? contact)
     {
         if (hasCollided || contact is not { } touch) return;
-        if (touch.OtherObject.Get<FruitCollisionHandle>() is { } handle)
+        if (touch.OtherObject.GetOrNull<FruitCollisionHandle>() is { } handle)
         {
             if (handle.owner == null || handle.owner == this) return;
             if (handle.owner.fruitType == fruitType) onCollisionWithFruit?.Invoke(this, handle.owner);
@@ -56,13 +56,13 @@ public partial class Fruit
         static IEnumerable<IDamage> FindTargets(Fruit fruit)
         {
             Physics.InCircle(fruit.position, fruit.Radius() + DamageDistance, nearby);
-            return nearby.Where(damagedColliders.Add).Select(static c => c.Owner.Get<IDamage>()).OfType<IDamage>();
+            return nearby.Where(damagedColliders.Add).Select(static c => c.Owner.GetOrNull<IDamage>()).OfType<IDamage>();
         }
     }
 
     protected override void OnTriggerBegin(Contact contact)
     {
-        if (contact.Other.Owner.Get<WaterController>() is not { } water) return;
+        if (contact.Other.Owner.GetOrNull<WaterController>() is not { } water) return;
         if (fallIntoWater) Tweening.Call(SplashDelay, Splash, Owner).Unscaled().Id(this);
         rb2d.Mass = waterMass;
         if (underWater) return;

@@ -57,7 +57,7 @@ public partial class Fruit : Component
         damagedColliders.Clear();
     });
 
-    public CircleCollider CircleCollider => _cirCol ??= Get<CircleCollider>()!;
+    public CircleCollider CircleCollider => _cirCol ??= Get<CircleCollider>();
     public Vector2 position => Owner.Position;
 
     public float Radius() => CircleCollider.Radius;
@@ -65,7 +65,7 @@ public partial class Fruit : Component
     public void Initialize()
     {
         if (isInitialized) return;
-        rb2d = Get<Body>()!;
+        rb2d = Get<Body>();
         hasCollided = hasContacted = false;
         fruitCollisions = [.. Owner.GetAllBelow<FruitCollisionHandle>(withInactive: true)];
         foreach (var handle in fruitCollisions) handle.Initialize(this);

@@ -27,7 +27,7 @@ static class GiftBoxLayout
         });
         var gift = root.Add(new GiftBox
         {
-            giftBoxSkeleton = figure.Get<RigRenderer>()!,
+            giftBoxSkeleton = figure.Get<RigRenderer>(),
             showIn = "Drop",
             idle = "Idle_5",
             open = "Open",

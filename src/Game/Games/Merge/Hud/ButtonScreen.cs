@@ -39,7 +39,7 @@ public class ButtonScreen : Component
 
     protected override void OnCreate()
     {
-        Get<Button>()!.Clicked += Select;
+        Get<Button>().Clicked += Select;
         OnDeselectButton();
     }
 

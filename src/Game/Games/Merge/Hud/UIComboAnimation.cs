@@ -62,7 +62,7 @@ public class UIComboAnimation : Component
 
     void SendButterfly(int scoreBonus, Action? complete)
     {
-        var butterfly = butterflyPrefab.Owner.Clone(parentRect).Get<Butterfly>()!;
+        var butterfly = butterflyPrefab.Owner.Clone(parentRect).Get<Butterfly>();
         butterfly.rect = butterfly.Owner.Rect!;
         butterfly.Owner.ActiveSelf = true;
         butterfly.Owner.Position = Owner.Position;

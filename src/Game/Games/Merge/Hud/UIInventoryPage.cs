@@ -12,6 +12,6 @@ public class UIInventoryPage : Component
 
     protected override void OnStart()
     {
-        for (var i = 0; i < inventorysize; i++) listOfUIItems.Add(itemPredfab.Owner.Clone(contentPanel).Get<UIInventoryItem>()!);
+        for (var i = 0; i < inventorysize; i++) listOfUIItems.Add(itemPredfab.Owner.Clone(contentPanel).Get<UIInventoryItem>());
     }
 }

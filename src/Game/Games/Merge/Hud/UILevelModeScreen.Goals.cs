@@ -25,7 +25,7 @@ public partial class UILevelModeScreen
     public void UpdateMissionDisplay(MissionRequire[] missionRequires)
     {
         for (var i = listRequireDisplay.Count; i < missionRequires.Length; i++)
-            listRequireDisplay.Add(requireDisplayPrefab.Owner.Clone(requireHolder).Get<UIRequireDisplay>()!);
+            listRequireDisplay.Add(requireDisplayPrefab.Owner.Clone(requireHolder).Get<UIRequireDisplay>());
         for (var i = 0; i < listRequireDisplay.Count; i++)
             if (i < missionRequires.Length) listRequireDisplay[i].SetInfo(missionRequires[i]);
             else listRequireDisplay[i].SetActive(false);

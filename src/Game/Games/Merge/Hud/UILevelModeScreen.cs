@@ -52,9 +52,9 @@ public partial class UILevelModeScreen : ScreenUI
     public override void Active()
     {
         base.Active();
-        var backKey = uiManager.Get<BackKey>()!;
+        var backKey = uiManager.Get<BackKey>();
         backKey.pause = pauseBotton;
-        backKey.cancel = boosterPanel.boosterBackGround.Get<BoosterBackGround>()!.cancel;
+        backKey.cancel = boosterPanel.boosterBackGround.Get<BoosterBackGround>().cancel;
         Tweens.Kill(bonusTimeText.Owner);
         bonusTimeText.Owner.ActiveSelf = false;
     }

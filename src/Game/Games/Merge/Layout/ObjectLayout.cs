@@ -40,7 +40,7 @@ static class ObjectLayout
         Box(o, ObjectIds.TinBox, "box-layered-cracked", 2, isStatic: true).Add(new BoxCollider { Size = new Vector2(BoxSize) });
         var cover = o.At("Cover");
         cover.AddSprite("box-layered-cover", Depth.Objects, 1);
-        o.Get<BoxItem>()!.cover = cover;
+        o.Get<BoxItem>().cover = cover;
     }
 
     static void Rock(SceneObject o)

@@ -29,7 +29,7 @@ static class WaterLayout
             Response = 0.3f,
         });
         o.Add(new BoxCollider { Size = new Vector2(feel.width, depth), Offset = new Vector2(0, -depth / 2), IsTrigger = true });
-        o.Add(new WaterController { idleEffect = 0.08f, effect = 0.3f, buoyancyEffector = o.Get<Buoyancy>()! });
+        o.Add(new WaterController { idleEffect = 0.08f, effect = 0.3f, buoyancyEffector = o.Get<Buoyancy>() });
     }
 
     static void Splash(SceneObject o) => o.Add(new Particles

@@ -39,14 +39,14 @@ public abstract class BaseItem : Component, IDamage
     /// <summary>Turns the object's physics back on when its ice breaks.</summary>
     public virtual void Unfreeze()
     {
-        var body = Get<Body>()!;
+        var body = Get<Body>();
         body.Kind = isStatic ? BodyKind.Static : BodyKind.Dynamic;
         body.Simulated = true;
     }
 
     void Pause()
     {
-        if (Get<Body>() is not { Kind: BodyKind.Dynamic } body) return;
+        if (GetOrNull<Body>() is not { Kind: BodyKind.Dynamic } body) return;
         lastVelocity = body.Velocity;
         body.Velocity = Vector2.Zero;
         body.Kind = BodyKind.Static;
@@ -55,7 +55,7 @@ public abstract class BaseItem : Component, IDamage
     void Resume()
     {
         if (lastVelocity is not { } velocity) return;
-        var body = Get<Body>()!;
+        var body = Get<Body>();
         body.Kind = BodyKind.Dynamic;
         body.Velocity = velocity;
         lastVelocity = null;

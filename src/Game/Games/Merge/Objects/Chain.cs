@@ -9,6 +9,6 @@ public class Chain : Component
 
     protected override void OnContactBegin(Contact contact)
     {
-        if (contact.Other.Body is { Kind: BodyKind.Dynamic } body) sway.Push(Get<Body>()!, contact.RelativeVelocity.Length(), body.Mass);
+        if (contact.Other.Body is { Kind: BodyKind.Dynamic } body) sway.Push(Get<Body>(), contact.RelativeVelocity.Length(), body.Mass);
     }
 }

@@ -37,13 +37,13 @@ public class Ice : BaseItem
     {
         obj.Parent = Owner.Parent;
         foreach (var collider in obj.GetAllBelow<Collider>()) collider.IsOn = true;
-        if (obj.Get<Fruit>() is { } fruit)
+        if (obj.GetOrNull<Fruit>() is { } fruit)
         {
             fruit.inIce = false;
             fruit.EnablePhysic();
             fruit.jelly.Hit(Vector2.UnitY, 0.15f);
         }
-        else if (obj.Get<BaseItem>() is { } item)
+        else if (obj.GetOrNull<BaseItem>() is { } item)
         {
             item.inIce = false;
             // The object may have rolled over together with its ice.

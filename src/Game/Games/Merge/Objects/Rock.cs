@@ -31,12 +31,12 @@ public class Rock : BaseItem
         piece.Position = Owner.Position + new Vector2(offsetX, 0);
         piece.Rotation = Owner.Rotation;
         piece.LocalScale = PieceScale * Owner.LocalScale;
-        var rock = piece.Get<Rock>()!;
+        var rock = piece.Get<Rock>();
         rock.Initialize(adventureMode!);
         rock.currentSplitCount = currentSplitCount + 1;
         if (rock.currentSplitCount == splitLimit) rock.ShowRubble();
         var displacement = new Vector2((0.5f + Dice.Shared.NextSingle()) * offsetX, 0.5f + 0.5f * Dice.Shared.NextSingle());
-        piece.Get<Body>()!.Velocity = displacement / SplitTime * 0.4f;
+        piece.Get<Body>().Velocity = displacement / SplitTime * 0.4f;
     }
 
     void ShowRubble()

@@ -12,7 +12,7 @@ static class MergePacksLayout
         var button = slot.UiFill("Button").Picture("art/ui/round-cream").Tappable();
         var image = button.Ui("Icon", 0, 3, Size * 0.66f, Size * 0.66f).Add(new Image { KeepProportions = true });
         button.ActiveSelf = false;
-        var offer = button.Add(new PackBtn { btn = button.Get<Button>()!, picture = image });
+        var offer = button.Add(new PackBtn { btn = button.Get<Button>(), picture = image });
         slot.Add(new OcclusionFader { group = slot.Add<Group>() });
         slot.Add(new MergePacks { button = offer, screen = screen });
     }
@@ -20,7 +20,7 @@ static class MergePacksLayout
     public static void AddManager(SceneObject managers, SceneObject popups, SceneObject flights)
     {
         managers.AddPackManager(popups);
-        flights.Get<Canvas>()!.TakesPointers = false;
+        flights.Get<Canvas>().TakesPointers = false;
         flights.AddRewardFlight();
     }
 }

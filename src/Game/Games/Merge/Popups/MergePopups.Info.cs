@@ -5,7 +5,7 @@ static partial class MergePopups
     {
         var card = popup.missionInfo = root.Ui("Card", 0, 120, 760, 470).Picture("art/ui/panel-cream", takesPointers: true);
         popup.level = card.Ui("Ribbon", 0, 0, 640, 170, anchor: new Vector2(0.5f, 1)).Picture("art/ui/ribbon-tangerine", takesPointers: true)
-            .Ui("Title", 0, 15, 420, 90).Text("", 62, Color.White, outline: 8).Get<Label>()!;
+            .Ui("Title", 0, 15, 420, 90).Text("", 62, Color.White, outline: 8).Get<Label>();
         popup.requireInfoHolder = card.Ui("Goals", 0, -30, 700, 220).Row(10);
         (popup.score, popup.scoreText) = LevelModeLayout.Score(popup.requireInfoHolder, 1.9f, textWidth: 90);
         popup.requireDisplayPrefab = LevelModeLayout.Goal(popup.requireInfoHolder, 215, 200);
@@ -28,7 +28,7 @@ static partial class MergePopups
         popup.notify = panel.Add<Group>();
         popup.mainPopUp = panel;
         popup.animType = AnimShowPopUp.ScalePunch;
-        popup.text = panel.UiFill("Text", new Border(50, 20, 50, 20)).TextByKey("merge_nothing_small", 46, Color.White, wrap: true).Get<Label>()!;
+        popup.text = panel.UiFill("Text", new Border(50, 20, 50, 20)).TextByKey("merge_nothing_small", 46, Color.White, wrap: true).Get<Label>();
     }
 
     static void NewObject(SceneObject root, UIStartTutorial popup)
@@ -38,9 +38,9 @@ static partial class MergePopups
         popup.card = root.Ui("News");
         var window = popup.card.Window("merge_new_thing", 860, 900, static () => { }, "popup-3", "ribbon-grape").DelayTaps();
         window.Rays(0, 170, 540);
-        popup.picture = window.Ui("Picture", 0, 170, 280, 280).Picture("art/merge/box").Get<Image>()!;
+        popup.picture = window.Ui("Picture", 0, 170, 280, 280).Picture("art/merge/box").Get<Image>();
         popup.picture.KeepProportions = true;
-        popup.text = window.Ui("Message", 0, -90, 700, 170).Text("", 46, wrap: true).Get<Label>()!;
+        popup.text = window.Ui("Message", 0, -90, 700, 170).Text("", 46, wrap: true).Get<Label>();
         popup.okButton = window.ClickButton("Ok", 0, -285, 380, 150, "lemon", "ok");
         popup.closeButton = window.CloseButton();
         popup.card.Growing();

@@ -6,11 +6,11 @@ static partial class MergePopups
         const float ringSize = 400;
         var window = root.Window("merge_continue", 880, 1060, static () => { }, "popup-4").DelayTaps();
         window.Ui("Track", 0, 190, ringSize, ringSize).Picture("art/ui/fx-ring", Color.Hex("#F0D9B0"));
-        popup.fillBar = window.Ui("Ring", 0, 190, ringSize, ringSize).Picture("art/ui/fx-ring", Palette.Strawberry).Get<Image>()!;
+        popup.fillBar = window.Ui("Ring", 0, 190, ringSize, ringSize).Picture("art/ui/fx-ring", Palette.Strawberry).Get<Image>();
         popup.fillBar.Fill = FillMode.Clockwise;
-        window.Ui("Fruit", 0, 190, 250, 250).Picture("art/merge/fruit-size6").Get<Image>()!.KeepProportions = true;
+        window.Ui("Fruit", 0, 190, 250, 250).Picture("art/merge/fruit-size6").Get<Image>().KeepProportions = true;
         popup.countDownText = window.Ui("Number", 140, 60, 128, 128).Picture("art/ui/round-strawberry")
-            .UiFill("Value", new Border(10, 18, 10, 6)).Text("", 66, Color.White, outline: 8).Get<Label>()!;
+            .UiFill("Value", new Border(10, 18, 10, 6)).Text("", 66, Color.White, outline: 8).Get<Label>();
         window.Ui("Message", 0, -68, 720, 110).TextByKey("merge_continue_text", 42, wrap: true, bold: false);
         popup.continueButton = window.ClickButton("Watch", 0, -215, 560, 150, "leaf", "free", "icon-video");
         (popup.ticketButton, popup.ticketText) = window.TicketButton(0, -385, 560);
@@ -29,7 +29,7 @@ static partial class MergePopups
     {
         popup.pausesGame = true;
         var window = root.Window("merge_bonus_time", 880, 1060, static () => { }, "popup-2", "ribbon-tangerine").DelayTaps();
-        popup.levelText = window.Ui("Level", 0, 360, 600, 70).Text("", 50).Get<Label>()!;
+        popup.levelText = window.Ui("Level", 0, 360, 600, 70).Text("", 50).Get<Label>();
         (popup.ticketTimeText, popup.adsTimeText, popup.ticketButton, popup.priceText, popup.adsButton) = TimeOffers(window);
         window.TextButton("NoThanks", -400, "no_thanks").Clicked = () => popup.closeButton.Clicked?.Invoke();
         popup.closeButton = window.CloseButton();
@@ -50,7 +50,7 @@ static partial class MergePopups
     {
         var offer = offers.Ui(name, width: 340);
         offer.Ui("Slot", 0, 60, 340, 400).Picture("art/ui/slot-normal").Ui("Clock", 0, 50, 220, 220).Picture("art/ui/icon-timer");
-        return offer.Ui("Seconds", 0, -65, 300, 90).Text("", 72, Color.White, outline: 10).Get<Label>()!;
+        return offer.Ui("Seconds", 0, -65, 300, 90).Text("", 72, Color.White, outline: 10).Get<Label>();
     }
 
     static void BuyBooster(SceneObject root, UIBuyMoreBooster popup)

@@ -26,7 +26,7 @@ public class UIMissionContainer : PopupUI
         target = targetPosition;
         level.SetTextByKey("merge_level_x", DataManager.Level);
         requireDisplayPrefab.SetActive(false);
-        foreach (var goal in requires) requireDisplayPrefab.Owner.Clone(requireInfoHolder).Get<UIRequireDisplay>()!.SetInfo(goal);
+        foreach (var goal in requires) requireDisplayPrefab.Owner.Clone(requireInfoHolder).Get<UIRequireDisplay>().SetInfo(goal);
         score.ActiveSelf = points > 0;
         scoreText.SetValue(points);
         requireInfoHolder.LocalScale = new Vector2(MathF.Min(1, MaxGoals / (requires.Length + (points > 0 ? ScoreWidth : 0))));

@@ -69,7 +69,7 @@ public partial class GameManager
     {
         GameMode = mode;
         SwitchGameState(EGameState.RUNNING);
-        currentMode = Templates.Create(template, Owner)?.Get<GameMode>();
+        currentMode = Templates.Create(template, Owner)?.GetOrNull<GameMode>();
         currentMode?.Initialize();
         currentMode?.LoadLevel();
     }

@@ -37,7 +37,7 @@ public static class MergeTemplate
         var screens = root.Layer("Screens", ScreenOrder);
         var ui = managers.Add(new UIManager
         {
-            canvas = screens.Get<Canvas>()!,
+            canvas = screens.Get<Canvas>(),
             screenHolder = screens,
             popupHolder = root.Layer("Popups", PopupOrder),
         });
@@ -49,7 +49,7 @@ public static class MergeTemplate
         var audio = root.AddAudioSlot(-466, 560 - BoosterPanelLayout.TopInset);
         audio.Add(new OcclusionFader { group = audio.Add<Group>() });
         var touches = root.Layer("Touches", TouchOrder);
-        touches.Get<Canvas>()!.TakesPointers = false;
+        touches.Get<Canvas>().TakesPointers = false;
         touches.AddClickFX();
     }
 }

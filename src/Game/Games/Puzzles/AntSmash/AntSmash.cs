@@ -68,7 +68,7 @@ public sealed class AntSmash : AbsMiniGame
         Physics.InBox(checkPoint.Position, checkSize, 0, hit, 1 << AntLayer);
         foreach (var collider in hit)
         {
-            var ant = collider.Get<Ant>()!;
+            var ant = collider.Get<Ant>();
             if (ant.isDead) continue;
             ant.Dead();
             if (ant.id == 0) AddPoint();

@@ -100,7 +100,7 @@ public sealed class BallGame : AbsMiniGame
 
     void BallLose(SceneObject ball)
     {
-        ball.Get<Body>()!.Simulated = false;
+        ball.Get<Body>().Simulated = false;
         ball.ScaleTo(new Vector2(1.5f, 0), 0.15f);
         if (IsDecided) return;
         SoundManager.Instance.PlaySFX("Explose");

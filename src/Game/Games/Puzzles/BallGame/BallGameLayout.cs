@@ -42,7 +42,7 @@ static class BallGameLayout
         });
         return new Ball
         {
-            name = pipe.ball, count = pipe.count, text = stock.Get<Label>()!, pipe = pipeObject,
+            name = pipe.ball, count = pipe.count, text = stock.Get<Label>(), pipe = pipeObject,
             spawnPosition = root.Place("Mouth", pipe.position.X, pipe.position.Y + 40),
             prefab = parent => SceneObject.Build("Ball", parent, ball =>
             {
@@ -65,7 +65,7 @@ static class BallGameLayout
         const float height = 70, thickness = 50;
         var plank = root.Place("Ramp", ramp.position).AddSprite("ball-game/ramp", Solid);
         plank.LocalRotation = ramp.turn;
-        plank.Get<SpriteRenderer>()!.Size = new Vector2(ramp.length, height) / LevelBuilding.PixelsPerUnit;
+        plank.Get<SpriteRenderer>().Size = new Vector2(ramp.length, height) / LevelBuilding.PixelsPerUnit;
         plank.Add(new BoxCollider { Size = new Vector2(ramp.length - 10, thickness) / LevelBuilding.PixelsPerUnit });
     }
 

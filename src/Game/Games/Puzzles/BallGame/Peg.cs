@@ -13,7 +13,7 @@ sealed class Peg : Component
         const float minPitch = 0.9f, pitchRange = 0.6f;
         Tweens.Kill(Owner, complete: true);
         Owner.PunchScale(0.3f, SecondsToFade, 3);
-        var sprite = Get<SpriteRenderer>()!;
+        var sprite = Get<SpriteRenderer>();
         // A lost level is grey, and nothing in it lights up.
         if (sprite.Grey == 0) Tweening.Value(0, 1, SecondsToFade, t => sprite.Tint = Color.Lerp(Palette.Lemon, Color.White, t), Owner);
         SoundManager.Instance.PlaySFX(Assets.Clip("Pop4"), 1, minPitch + pitchRange * note);

@@ -18,7 +18,7 @@ public sealed class BallonDart : AbsMiniGame
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
-        var relay = dart.Get<Dart>()!;
+        var relay = dart.Get<Dart>();
         relay.hitBallon += () => HandleHit(isBallon: true);
         relay.hitStone += () => HandleHit(isBallon: false);
         dartY = dart.Position.Y;
@@ -50,7 +50,7 @@ public sealed class BallonDart : AbsMiniGame
         DisableDartCollider();
         ballon.ActiveSelf = false;
         anim.ActiveSelf = true;
-        anim.Get<RigRenderer>()!.Play("Pop");
+        anim.Get<RigRenderer>().Play("Pop");
         SoundManager.Instance.PlaySFX("Ballon");
         // The dart flies on, out of view.
         dartTween?.Kill();
@@ -67,7 +67,7 @@ public sealed class BallonDart : AbsMiniGame
             dart.Position = dart.Position with { Y = MathF.Min(dart.Position.Y, hit.Point.Y - HalfDartLength) };
         SoundManager.Instance.PlaySFX("Rock");
         ShakeCamera(0.12f, 0.25f);
-        var body = dart.Get<Body>()!;
+        var body = dart.Get<Body>();
         body.Kind = BodyKind.Dynamic;
         body.Velocity = new Vector2(1.6f, 2);
         body.Spin = -260;
@@ -76,5 +76,5 @@ public sealed class BallonDart : AbsMiniGame
         Lose(dart.Position + new Vector2(0, HalfDartLength));
     }
 
-    void DisableDartCollider() => dart.Get<BoxCollider>()!.IsOn = false;
+    void DisableDartCollider() => dart.Get<BoxCollider>().IsOn = false;
 }

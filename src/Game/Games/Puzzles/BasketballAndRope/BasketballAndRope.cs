@@ -36,7 +36,7 @@ public sealed class BasketballAndRope : AbsMiniGame
         base.Initialize(data);
         // Starts at one end, so that the player first sees a full swing.
         SwingTime = MathF.PI / (2 * swingFrequency * speed);
-        var check = basketball.Get<BasketballCheck>()!;
+        var check = basketball.Get<BasketballCheck>();
         check.onWin += Win;
         check.onLose += Land;
         Swing(SwingTime);
@@ -72,7 +72,7 @@ public sealed class BasketballAndRope : AbsMiniGame
         net.PunchScale(0.15f, 0.5f, 3);
         if (MathF.Abs(basketball.Position.X - net.Position.X) < PerfectOffset) Praise(basketball.Position);
         // The net slows the ball down and guides it to its centre.
-        var body = basketball.Get<Body>()!;
+        var body = basketball.Get<Body>();
         body.Velocity = new Vector2((net.Position.X - basketball.Position.X) * 3, body.Velocity.Y * 0.4f);
         base.OnWin();
     }
@@ -80,7 +80,7 @@ public sealed class BasketballAndRope : AbsMiniGame
     /// <summary>Loses the level; the ball stays where it came down.</summary>
     void Land()
     {
-        basketball.Get<Body>()!.Simulated = false;
+        basketball.Get<Body>().Simulated = false;
         LoseWithSound(basketball.Position);
     }
 
@@ -92,7 +92,7 @@ public sealed class BasketballAndRope : AbsMiniGame
     {
         Swing(SwingTime);
         basketball.SetParent(Owner);
-        var body = basketball.Get<Body>()!;
+        var body = basketball.Get<Body>();
         body.Kind = BodyKind.Dynamic;
         body.Velocity = Velocity;
     }

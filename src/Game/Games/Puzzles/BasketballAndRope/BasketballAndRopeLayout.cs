@@ -49,7 +49,7 @@ static class BasketballAndRopeLayout
     {
         var x = position.X;
         var y = position.Y;
-        root.Place("Pole", x, (y + FloorY) / 2).AddSprite("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>()!.Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
+        root.Place("Pole", x, (y + FloorY) / 2).AddSprite("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>().Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
         root.Place("Board", x, y).AddSprite("basketball-and-rope/hoop-back", Board);
         // The colliders extend outwards from the ring, which makes up for the ball's smaller collider.
         const float ringRadius = 25, inset = 8;

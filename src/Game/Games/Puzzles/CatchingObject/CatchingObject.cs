@@ -75,7 +75,7 @@ public sealed class CatchingObject : AbsMiniGame
         if (IsDecided) return;
         Physics.InBox(objectHolder.Owner.Position + offset, box, ZoneDegrees, caught);
         foreach (var collider in caught)
-            if (!IsDecided && collider.Get<ObjectCatching>() is { } item)
+            if (!IsDecided && collider.GetOrNull<ObjectCatching>() is { } item)
                 Catch(item);
     }
 

@@ -53,7 +53,7 @@ static class CatchingObjectLayout
         const float scale = 0.42f;
         var x = 540 + SlotGap * (index - (level.requirement - 1) / 2f);
         var slot = root.Place("Slot", x, SlotY).AddSprite(Art + "progress-slot", Slot);
-        slot.Part("Target").AddSprite(Art + level.kinds[0], Slot + 1, scale).Get<SpriteRenderer>()!.Tint = Color.White with { A = 0.65f };
+        slot.Part("Target").AddSprite(Art + level.kinds[0], Slot + 1, scale).Get<SpriteRenderer>().Tint = Color.White with { A = 0.65f };
         var filled = slot.Part("Filled").AddSprite(Art + level.kinds[0], Slot + 2, scale);
         filled.ActiveSelf = false;
         filled.Add<PopIn>();

@@ -29,7 +29,7 @@ public sealed class ObjectCatching : Component
     void Land()
     {
         Tweens.Kill(Owner);
-        Get<Collider>()!.IsOn = false;
+        Get<Collider>().IsOn = false;
         SoundManager.Instance.PlaySFX("Drop");
         Owner.ScaleTo(new Vector2(1.3f, 0.5f), SecondsToFade).OnDone(Owner.Destroy);
         Tweening.Value(1, 0, SecondsToFade, a => spriteRenderer.Tint = Color.White.WithAlpha(a), Owner);

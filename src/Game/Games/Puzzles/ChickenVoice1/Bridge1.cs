@@ -23,7 +23,7 @@ public sealed class Bridge1 : Component
     void Fall()
     {
         Owner.Layer = FallenLayer;
-        Get<BoxCollider>()!.IsTrigger = true;
-        Get<Body>()!.Kind = BodyKind.Dynamic;
+        Get<BoxCollider>().IsTrigger = true;
+        Get<Body>().Kind = BodyKind.Dynamic;
     }
 }

@@ -30,7 +30,7 @@ public sealed class Chicken1 : Component
         isGround = ground != null && rb.Velocity.Y - groundVelocity.Y < 0.5f;
         groundSpeed = isGround ? groundVelocity.X : 0;
         if (!isGround) return;
-        foreach (var collider in groundColliders) collider.Get<Bridge1>()?.Shake();
+        foreach (var collider in groundColliders) collider.GetOrNull<Bridge1>()?.Shake();
         if (wasGround) return;
         validTimer = 0;
         anim.Play("landing");

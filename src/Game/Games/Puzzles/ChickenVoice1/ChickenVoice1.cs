@@ -94,7 +94,7 @@ public sealed class ChickenVoice1 : VoiceGame
         const float hopSpeed = 7;
         chick.anim.Play("Lose");
         chick.rb.Velocity = new Vector2(0, hopSpeed);
-        chick.Get<CircleCollider>()!.IsTrigger = true;
+        chick.Get<CircleCollider>().IsTrigger = true;
         SoundManager.Instance.PlaySFX("hitSound");
         base.OnLose();
     }

@@ -96,7 +96,7 @@ static class CourseBuilding
         var body = bee.Add(new Body { Kind = BodyKind.Kinematic });
         bee.Add(new CircleCollider { Radius = 0.35f, IsTrigger = true });
         AddMovement(bee, body, item);
-        if (bee.Get<ChickenObstacle1>() is { } movement) movement.isTurnAround = true;
+        if (bee.GetOrNull<ChickenObstacle1>() is { } movement) movement.isTurnAround = true;
     }
 
     static SceneObject AddStanding(SceneObject course, CourseItem item, int order)

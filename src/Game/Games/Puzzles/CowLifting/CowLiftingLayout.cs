@@ -22,7 +22,7 @@ static class CowLiftingLayout
             game.cow.Pivot = new Vector2(0.5f, 14 / 960f);
             game.cow.Skin = level.load;
             var foot = root.Place("BarFoot", BarX, BarFootY);
-            game.forceBar = foot.Part("Bar").AddSprite(Art + "force-bar", Bar).Get<SpriteRenderer>()!;
+            game.forceBar = foot.Part("Bar").AddSprite(Art + "force-bar", Bar).Get<SpriteRenderer>();
         });
     }
 }

@@ -12,7 +12,7 @@ static class DrawAllLayout
         root.Add<DrawAll>(game =>
         {
             game.figure = figure;
-            game.sprite = figure.Get<SpriteRenderer>()!;
+            game.sprite = figure.Get<SpriteRenderer>();
             foreach (var corner in level.points) game.points.Add(figure.Position + corner * level.scale);
             game.points.Add(game.points[0]);
             LineLayout.Build(root, game, level, "draw-all", Color.Hex("#5FD6B4"));

@@ -26,7 +26,7 @@ public sealed class BirdControl : Component
     protected override void OnFrame()
     {
         if (!flappyBird.IsFlying) return;
-        var degrees = Math.Clamp(Get<Body>()!.Velocity.Y * DegreesPerSpeed, MinAngle, MaxAngle);
+        var degrees = Math.Clamp(Get<Body>().Velocity.Y * DegreesPerSpeed, MinAngle, MaxAngle);
         var figure = Owner.Children[0];
         figure.LocalRotation += (degrees - figure.LocalRotation) * Math.Min(1, Time.Delta * 12);
     }

@@ -43,7 +43,7 @@ public sealed class FlappyBird : AbsMiniGame
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
-        Get<AutoPause>()!.NeedsEveryTap = true;
+        Get<AutoPause>().NeedsEveryTap = true;
         Frame.SetText("");
         ShowScore();
     }

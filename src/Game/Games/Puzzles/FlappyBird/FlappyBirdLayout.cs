@@ -21,13 +21,13 @@ static class FlappyBirdLayout
                 p.timeDelay = level.timeDelay;
                 p.pipePrefab = isMint => NewPipe(p.Owner, level.gap, isMint ? "-mint" : "");
             });
-            game.sky = root.Find("Background")!.Get<SpriteRenderer>()!;
+            game.sky = root.Find("Background")!.Get<SpriteRenderer>();
             game.cloudGen = AddClouds(root);
             AddGround(root, game, (PipeX + 8.5f) / level.timeMove);
             AddBird(root, game, level.weight);
             game.scoreText = AddScore(root);
             game.startHint = root.Layer("Start", Text);
-            game.startHint.Get<Canvas>()!.TakesPointers = false;
+            game.startHint.Get<Canvas>().TakesPointers = false;
             game.startHint.Ui("Words", 0, 590, 900, 120).TextByKey("jump_start", 76, Color.White, outline: 10);
         });
     }

@@ -40,7 +40,7 @@ public abstract partial class AbsMiniGame
     protected virtual void OnLose()
     {
         pauseTime = true;
-        var loseEffect = Get<EventLose>();
+        var loseEffect = GetOrNull<EventLose>();
         if (isHasTime && levelManagerMiniGame is { } manager)
         {
             manager.countPlayAgain--;

@@ -45,7 +45,7 @@ public sealed partial class LevelManagerMiniGame
     void Play(bool resetHearts)
     {
         currentMiniGame = Create();
-        if (currentMiniGame?.Get<AbsMiniGame>() is not { } game) return;
+        if (currentMiniGame?.GetOrNull<AbsMiniGame>() is not { } game) return;
         var settings = dataMiniGame.GetDataMode(game.ID_Mini);
         if (resetHearts && settings != null) countPlayAgain = settings.countPlayAgain;
         game.SetLevelManager(this);

@@ -54,7 +54,7 @@ sealed class PuzzleGame
     {
         build(root, settings);
         root.Add<EventLose>();
-        if (root.Find("Background")?.Get<SpriteRenderer>() is { } background) background.Tint = tints[(settings.ID % IdsPerGame - 1) % tints.Length];
+        if (root.Find("Background")?.GetOrNull<SpriteRenderer>() is { } background) background.Tint = tints[(settings.ID % IdsPerGame - 1) % tints.Length];
         if (settings.hand is { } handPosition) HintLayout.Add(root, settings, handPosition, Name);
     }
 }

@@ -23,10 +23,10 @@ static class HintLayout
     public static SceneObject AddHand(SceneObject level, Vector2 position, int order, string key = "", bool isOff = false, bool isHeld = false)
     {
         var layer = level.Layer("HandLayer", order);
-        layer.Get<Canvas>()!.TakesPointers = false;
+        layer.Get<Canvas>().TakesPointers = false;
         var hand = layer.Ui("Hand", position.X - 540, 960 - position.Y, 282, 316, pivot: fingertip).Figure("art/puzzles/frame/tap-hand");
-        hand.Get<RigRenderer>()!.Unscaled = true;
-        hand.Add(new TutControl { handAnim = hand.Get<RigRenderer>()!, levelKey = key, isOff = isOff, isHeld = isHeld });
+        hand.Get<RigRenderer>().Unscaled = true;
+        hand.Add(new TutControl { handAnim = hand.Get<RigRenderer>(), levelKey = key, isOff = isOff, isHeld = isHeld });
         if (isHeld) hand.Ui("Words", 0, 200, 900, 100).TextByKey("voice_hold", 60, Color.White, outline: 9);
         return layer;
     }
@@ -34,7 +34,7 @@ static class HintLayout
     static void AddText(SceneObject level, float y)
     {
         var hint = level.Layer("Hint", HintOrder).TapArea("TapToPlay", ScreenPieces.FullWindow);
-        var button = hint.Tappable().Get<Button>()!;
+        var button = hint.Tappable().Get<Button>();
         button.PressedScale = 1;
         var text = hint.Ui("Words", 0, 960 - y, 900, 120).TextByKey("jump_start", 76, Color.White, outline: 10);
         text.ScaleTo(1.07f, 0.7f).PingPong().Unscaled();

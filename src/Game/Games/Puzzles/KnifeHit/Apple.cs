@@ -6,13 +6,13 @@ public sealed class Apple : Component
     /// <summary>The two halves, hidden until the apple is hit.</summary>
     public SceneObject[] splitParticle = [];
 
-    internal bool IsHit => !Get<Collider>()!.IsOn;
+    internal bool IsHit => !Get<Collider>().IsOn;
 
     /// <summary>Splits the apple. The sound is higher the more apples were hit before.</summary>
     public void DestroySelf(int previousHits)
     {
-        Get<Collider>()!.IsOn = false;
-        Get<SpriteRenderer>()!.IsOn = false;
+        Get<Collider>().IsOn = false;
+        Get<SpriteRenderer>().IsOn = false;
         SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, 1 + 0.1f * previousHits);
         // The apple is upside down when the knife hits it, so its left half is on the right.
         var side = 1;

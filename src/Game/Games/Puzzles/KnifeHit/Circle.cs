@@ -11,7 +11,7 @@ public sealed class Circle : Component
     /// <summary>Pieces of the broken log.</summary>
     public Particles breakParticle = null!;
 
-    internal float Radius => Get<CircleCollider>()!.Radius;
+    internal float Radius => Get<CircleCollider>().Radius;
 
     public void OnHit()
     {

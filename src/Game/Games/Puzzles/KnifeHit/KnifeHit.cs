@@ -51,7 +51,7 @@ public sealed class KnifeHit : AbsMiniGame
     // Stops the log, which would otherwise turn the mistake out of the ring that marks it.
     protected override void OnLose()
     {
-        circle.Get<LogRotation>()!.IsOn = false;
+        circle.Get<LogRotation>().IsOn = false;
         base.OnLose();
     }
 

@@ -30,7 +30,7 @@ static class LineLayout
     {
         var line = root.Part("Line");
         var head = root.Part("Head");
-        var face = head.Part("Face", 0, NeckToCenter).AddSprite(folder + "/line-head", Head).Get<SpriteRenderer>()!;
+        var face = head.Part("Face", 0, NeckToCenter).AddSprite(folder + "/line-head", Head).Get<SpriteRenderer>();
         var stripes = Assets.Sprite($"art/puzzles/{folder}/line");
         return line.Add<Caterpillar>(c =>
         {
@@ -53,7 +53,7 @@ static class LineLayout
         var length = new TravelPath(game.points).Length;
         var height = length * game.expand / 100;
         var goal = new SceneObject("Goal", root) { Position = game.points[0] + new Vector2(0, length + height / 2 + NeckToCenter / LevelBuilding.PixelsPerUnit) };
-        goal.AddSprite(folder + "/goal", Goal).Get<SpriteRenderer>()!.Size = new Vector2(width / LevelBuilding.PixelsPerUnit, height);
+        goal.AddSprite(folder + "/goal", Goal).Get<SpriteRenderer>().Size = new Vector2(width / LevelBuilding.PixelsPerUnit, height);
         game.goal = goal;
         goal.ScaleTo(1.06f, 0.5f).PingPong();
     }

@@ -79,7 +79,7 @@ static class MatchingGameLayout
     {
         const float overhang = 110, width = 42;
         var center = (level.start + level.end) / 2;
-        root.Place("Rail", center).AddSprite("matching-game/lift-rail", Behind).Get<SpriteRenderer>()!.Size =
+        root.Place("Rail", center).AddSprite("matching-game/lift-rail", Behind).Get<SpriteRenderer>().Size =
             new Vector2(width, MathF.Abs(level.end.Y - level.start.Y) + 2 * overhang) / LevelBuilding.PixelsPerUnit;
     }
 

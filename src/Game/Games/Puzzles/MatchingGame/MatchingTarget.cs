@@ -34,7 +34,7 @@ sealed class MatchingTarget : Component
     public void AnimateMiss(SceneObject movingObject, bool isSideways)
     {
         const float roundness = 0.8f, depth = 7, flatArc = depth / 4;
-        var reach = (breadth + movingObject.Get<SpriteRenderer>()!.LocalBounds.Height * roundness) / 2;
+        var reach = (breadth + movingObject.Get<SpriteRenderer>().LocalBounds.Height * roundness) / 2;
         var offset = movingObject.Position - body.Position;
         var bounces = MathF.Abs(isSideways ? offset.Y : offset.X) < reach;
         figure?.Play("Sad", loop: true);

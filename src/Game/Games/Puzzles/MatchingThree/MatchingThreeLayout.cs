@@ -37,7 +37,7 @@ static class MatchingThreeLayout
             game.animals = new RigRenderer[level.animals.Length];
             for (var i = 0; i < level.animals.Length; i++) game.animals[level.animals[i] - 1] = AddAnimal(root, level.animals[i], level.positions[i]);
             game.animalSound = ["Monkey", "Piglet", "Rabbit"];
-            game.checks = [.. game.animals.Select(static a => a.Get<FruitCheck>()!), AddLawn(root)];
+            game.checks = [.. game.animals.Select(static a => a.Get<FruitCheck>()), AddLawn(root)];
         });
     }
 

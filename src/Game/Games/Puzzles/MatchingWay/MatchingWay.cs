@@ -33,7 +33,7 @@ public sealed class MatchingWay : AbsMiniGame
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
-        circleObject.Get<CheckObjectWin>()!.onWin += Win;
+        circleObject.Get<CheckObjectWin>().onWin += Win;
         MoveNext();
     }
 
@@ -64,7 +64,7 @@ public sealed class MatchingWay : AbsMiniGame
 
     protected override void OnWin()
     {
-        circleObject.Get<Body>()!.Simulated = false;
+        circleObject.Get<Body>().Simulated = false;
         circleObject.MoveXTo(WinFocus!.Position.X, 0.3f).Ease(Ease.OutSine);
         WinFocus.PunchScale(0.2f, 0.6f, 3);
         SoundManager.Instance.PlaySFX("Correct");
@@ -81,14 +81,14 @@ public sealed class MatchingWay : AbsMiniGame
     void Push()
     {
         SoundManager.Instance.PlaySFX("Throw");
-        circleObject.Get<Body>()!.ApplyImpulse(new Vector2(forceAmount, 0));
+        circleObject.Get<Body>().ApplyImpulse(new Vector2(forceAmount, 0));
         forceApplied = true;
     }
 
     /// <summary>Loses the level if the ball has stopped, rolls back or falls.</summary>
     void CheckGameLose()
     {
-        var body = circleObject.Get<Body>()!;
+        var body = circleObject.Get<Body>();
         var speed = body.Velocity.Length();
         if (speed >= StandstillSpeed && body.Velocity.X / speed >= MinForwardRatio) return;
         // Stops the ball, which would otherwise fall out of the ring that marks the mistake.

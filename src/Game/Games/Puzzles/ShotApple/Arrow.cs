@@ -17,11 +17,11 @@ public sealed class Arrow : Component
     {
         var apple = contact.OtherObject;
         if (apple.Name != "Apple" || apple.Parent == Owner) return;
-        apple.Get<Body>()!.Simulated = false;
+        apple.Get<Body>().Simulated = false;
         hitOffset = apple.Position.Y - Owner.Position.Y;
         apple.SetParent(Owner);
         apple.LocalPosition = Vector2.Zero;
-        Get<BoxCollider>()!.IsOn = false;
+        Get<BoxCollider>().IsOn = false;
         Tweens.Kill(Owner);
         Owner.MoveTo(treeWinPos.Position, SecondsToBoard).Ease(Ease.OutBounce);
         hit?.Invoke();

@@ -10,7 +10,7 @@ sealed class FallingDrop : Component
     protected override void OnFrame()
     {
         if (Owner.Position.Y > surfaceY) return;
-        Get<Body>()!.Simulated = false;
+        Get<Body>().Simulated = false;
         Owner.ScaleTo(new Vector2(1.8f, 0), SecondsToFlatten).OnDone(Owner.Destroy);
         IsOn = false;
     }

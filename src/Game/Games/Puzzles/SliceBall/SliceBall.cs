@@ -106,7 +106,7 @@ public sealed class SliceBall : AbsMiniGame
             var row = i / BallsInRow;
             var column = i % BallsInRow - (BallsInRow - 1) / 2f + (row % 2 - 0.5f) / 2;
             var ball = ballPrefab(i, new Vector2(centerX + column * BallGap, knife.Height - offset - row * BallGap));
-            ball.Get<Body>()!.Velocity = SpillSpeed * new Vector2(Dice.Shared.NextSingle() - 0.5f, -2 * Dice.Shared.NextSingle() - row);
+            ball.Get<Body>().Velocity = SpillSpeed * new Vector2(Dice.Shared.NextSingle() - 0.5f, -2 * Dice.Shared.NextSingle() - row);
         }
     }
 

@@ -27,7 +27,7 @@ static class SliceBallLayout
             game.points = [.. level.fly.Skip(1).Select(static position => LevelBuilding.AtPixel(position))];
             game.duration = level.duration;
             game.knife = level.knife.Build(root, "slice-ball");
-            game.cutLine = game.knife.Owner.AddAimingDots(new Vector2(-200, 0), new Vector2(-820, 0), Ball).Get<RunningDots>()!;
+            game.cutLine = game.knife.Owner.AddAimingDots(new Vector2(-200, 0), new Vector2(-820, 0), Ball).Get<RunningDots>();
             game.splinter = "slice-ball/" + level.item switch { "water" => "drop", "pomegranate" => "ball-1", _ => "shard" };
             if (level.item == "water") game.fish = AddBowl(root);
             else AddCrate(root);

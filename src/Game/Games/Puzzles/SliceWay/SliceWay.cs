@@ -49,9 +49,9 @@ public sealed class SliceWay : AbsMiniGame
     /// <summary>Throws off the upper piece, in front of everything else.</summary>
     static void Topple(SceneObject piece)
     {
-        piece.Get<Collider>()!.IsOn = false;
-        piece.Get<PieceRenderer>()!.SortingOrder += 4;
-        var body = piece.Get<Body>()!;
+        piece.Get<Collider>().IsOn = false;
+        piece.Get<PieceRenderer>().SortingOrder += 4;
+        var body = piece.Get<Body>();
         body.Kind = BodyKind.Dynamic;
         body.Velocity = new Vector2(1.3f, 4.5f);
         body.Spin = -130;

@@ -33,7 +33,7 @@ static class VoiceLayout
         var fill = meter.Ui("Fill", 0, 22, VoiceMeter.Width, 0, anchor: new Vector2(0.5f, 0), pivot: new Vector2(0.5f, 0)).Picture(Art + "voice-meter-fill");
         meter.Ui("Mark", -82, 0, 92, 76).Picture(Art + "voice-meter-mark").LocalScale = new Vector2(-1, 1);
         meter.Add(new Group { Alpha = 0 });
-        meter.Add(new VoiceMeter { game = game, fill = fill.Get<Image>()! });
+        meter.Add(new VoiceMeter { game = game, fill = fill.Get<Image>() });
     }
 
     static VoiceGameModeUI1 AddChoice(SceneObject layer, VoiceGame game, PermissionUI permissionUI)
@@ -45,8 +45,8 @@ static class VoiceLayout
         microphone.Ui("Right", 150, 60, 80, 170).Picture(Art + "sound-waves-2");
         microphone.Ui("Left", -150, 60, 80, 170).Picture(Art + "sound-waves-2").LocalScale = new Vector2(-1, 1);
         window.Ui("Hand", 205, 60, 320, 360).Figure(Art + "tap-hand", "idle");
-        var voice = window.TextButton("Voice", -215, -270, 390, 150, "leaf", "voice_speak").Tappable().Get<Button>()!;
-        var tap = window.TextButton("Tap", 215, -270, 390, 150, "sky", "voice_tap").Tappable().Get<Button>()!.UseForBackKey();
+        var voice = window.TextButton("Voice", -215, -270, 390, 150, "leaf", "voice_speak").Tappable().Get<Button>();
+        var tap = window.TextButton("Tap", 215, -270, 390, 150, "sky", "voice_tap").Tappable().Get<Button>().UseForBackKey();
         panel.Add<FrameAdHider>();
         return panel.Add(new VoiceGameModeUI1 { game = game, voiceModeButton = voice, tapModeButton = tap, permissionUI = permissionUI });
     }
@@ -58,8 +58,8 @@ static class VoiceLayout
         var window = panel.Window("voice_title", 940, 1040, null, "popup-2", "ribbon-tangerine");
         window.Ui("Microphone", 0, 170, 204, 334).Picture(Art + "microphone-off");
         var reason = window.Ui("Reason", 0, -130, 780, 220).TextByKey("voice_none", 44, Palette.Plum, wrap: true);
-        var again = window.TextButton("Again", -215, -350, 390, 150, "sky", "voice_again").Tappable().Get<Button>()!;
-        var tap = window.TextButton("Tap", 215, -350, 390, 150, "leaf", "voice_tap").Tappable().Get<Button>()!.UseForBackKey();
-        return panel.Add(new PermissionUI { reason = reason.Get<Label>()!, tryAgain = again, tapInstead = tap });
+        var again = window.TextButton("Again", -215, -350, 390, 150, "sky", "voice_again").Tappable().Get<Button>();
+        var tap = window.TextButton("Tap", 215, -350, 390, 150, "leaf", "voice_tap").Tappable().Get<Button>().UseForBackKey();
+        return panel.Add(new PermissionUI { reason = reason.Get<Label>(), tryAgain = again, tapInstead = tap });
     }
 }

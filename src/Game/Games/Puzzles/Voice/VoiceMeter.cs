@@ -14,7 +14,7 @@ sealed class VoiceMeter : Component
 
     protected override void OnFrame()
     {
-        Get<Group>()!.Alpha = game.IsListening ? 1 : 0;
+        Get<Group>().Alpha = game.IsListening ? 1 : 0;
         if (!game.IsListening) return;
         var loudness = game.Loudness;
         fillAmount += (Math.Clamp(loudness / game.underThresHold / 2, 0.12f, 1) - fillAmount) * Math.Min(1, Time.Delta * 20);

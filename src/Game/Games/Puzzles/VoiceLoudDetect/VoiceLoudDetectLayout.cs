@@ -57,8 +57,8 @@ static class VoiceLoudDetectLayout
         var text = owner.Part("Note").AddText(64, order + 4, Door.NameOf(position));
         return owner.Add(new Door
         {
-            door = door.Get<SpriteRenderer>()!,
-            hole = hole.Get<SpriteRenderer>()!,
+            door = door.Get<SpriteRenderer>(),
+            hole = hole.Get<SpriteRenderer>(),
             text = text,
             view = view,
             position = position,

@@ -13,7 +13,7 @@ static class WireMatchingLayout
         root.Background("wire-matching/background");
         root.Place("Shelf", 540, 1470).AddSprite("wire-matching/shelf", Shelf);
         var board = root.Place("Board", 540 - level.slide.X, BoardY);
-        board.AddSprite("wire-matching/board", Board).Get<SpriteRenderer>()!.Size = level.board / LevelBuilding.PixelsPerUnit;
+        board.AddSprite("wire-matching/board", Board).Get<SpriteRenderer>().Size = level.board / LevelBuilding.PixelsPerUnit;
         if (level.slide.X > 0) board.MoveXTo(level.slide.X / LevelBuilding.PixelsPerUnit, level.slide.Y).PingPong();
         root.Add<WireMatching>(game =>
         {
@@ -46,10 +46,10 @@ static class WireMatchingLayout
         {
             line = cable,
             movingObject = head,
-            sprite = head.Get<SpriteRenderer>()!,
+            sprite = head.Get<SpriteRenderer>(),
             root = lamp.Add<Root>(r =>
             {
-                r.spriteRenderer = lamp.Get<SpriteRenderer>()!;
+                r.spriteRenderer = lamp.Get<SpriteRenderer>();
                 r.sound = $"jumpSoundPerfect{2 * number + 1}";
                 r.onSprite = Assets.Sprite($"art/puzzles/wire-matching/root-{color}-on");
                 r.offSprite = Assets.Sprite($"art/puzzles/wire-matching/root-{color}-off");

@@ -57,12 +57,12 @@ static class EventsScreen
         var gifts = Enumerable.Range(1, 3).Select(n => Gift(card, n)).ToList();
         return card.Add(new EventCard
         {
-            picture = picture.Get<Image>()!,
-            title = title.Get<Label>()!,
-            text = text.Get<Label>()!,
-            timeLeft = timeLeft.Get<Label>()!,
+            picture = picture.Get<Image>(),
+            title = title.Get<Label>(),
+            text = text.Get<Label>(),
+            timeLeft = timeLeft.Get<Label>(),
             progress = bar,
-            play = play.Get<Button>()!,
+            play = play.Get<Button>(),
             gifts = gifts,
         });
     }
@@ -70,7 +70,7 @@ static class EventsScreen
     static EventGift Gift(SceneObject card, int number)
     {
         var gift = card.Ui($"Gift{number}", -430 + number * 860 / 3f - 62, -186, 150, 150).Picture("art/ui/slot-normal").OnTap(null);
-        gift.Get<Image>()!.BorderScale = 0.75f;
+        gift.Get<Image>().BorderScale = 0.75f;
         var icon = gift.Ui("Icon", 0, 10, 96, 96).Picture("art/ui/icon-ticket");
         var amount = gift.Ui("Amount", 12, -44, 90, 52).Text("", 38, Palette.Cream, outline: 7, align: Align.Right);
         var require = gift.Ui("Require", 0, -102, 160, 44).Text("", 34);
@@ -78,12 +78,12 @@ static class EventsScreen
         var sparkles = gift.Ui("Sparkles", width: 0, height: 0).Sparkles();
         return gift.Add(new EventGift
         {
-            plate = gift.Get<Image>()!,
-            icon = icon.Get<Image>()!,
-            amount = amount.Get<Label>()!,
-            require = require.Get<Label>()!,
+            plate = gift.Get<Image>(),
+            icon = icon.Get<Image>(),
+            amount = amount.Get<Label>(),
+            require = require.Get<Label>(),
             done = done,
-            button = gift.Get<Button>()!,
+            button = gift.Get<Button>(),
             sparkles = sparkles,
         });
     }

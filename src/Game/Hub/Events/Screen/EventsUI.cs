@@ -20,7 +20,7 @@ public sealed class EventsUI : BaseUI
         foreach (var card in list.Children) card.Destroy();
         foreach (var dbEvent in tracker.PlayableEvents)
         {
-            var card = template.Owner.Clone(list).Get<EventCard>()!;
+            var card = template.Owner.Clone(list).Get<EventCard>();
             card.Show(dbEvent, this);
             card.Owner.ActiveSelf = true;
         }
@@ -39,7 +39,7 @@ public sealed class EventsUI : BaseUI
             foreach (var reward in gift.data) HubRewards.Bank(reward);
             tracker.events.SetGiftState(gift, true, false, 0, false);
         });
-        foreach (var card in list.Children) card.Get<EventCard>()!.ShowGiftsLeft();
+        foreach (var card in list.Children) card.Get<EventCard>().ShowGiftsLeft();
         ShowNotice();
     }
 

@@ -61,7 +61,7 @@ public sealed partial class IAPManager
 
     public override T? ShowPopup<T>(DB_Pack promoData, string where) where T : class
     {
-        if (Templates.Create(promoData.prefabDir, holdPopupPack)?.Get<T>() is not { } popup)
+        if (Templates.Create(promoData.prefabDir, holdPopupPack)?.GetOrNull<T>() is not { } popup)
         {
             // Continue with the queue, or OnCloseAllPopup would never be called.
             ShowPromo(where, true);

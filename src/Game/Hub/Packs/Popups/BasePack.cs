@@ -93,7 +93,7 @@ public abstract partial class BasePack : Component
         var wasShown = timeStartShow > 0;
         timeStartShow = -1;
         iapManager.RemovePromoShow();
-        if (wasShown) Get<PopupRoot>()!.Close(Owner.Destroy);
+        if (wasShown) Get<PopupRoot>().Close(Owner.Destroy);
         else Owner.Destroy();
         iapManager.ShowPromo(where, true);
     }

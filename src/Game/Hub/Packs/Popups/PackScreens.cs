@@ -54,9 +54,9 @@ public static class PackScreens
             pack.btnClose = window.CloseButton();
             pack.txtTitle = window.Title();
             pack.picture = picture;
-            pack.txtTime = time.Get<Label>();
+            pack.txtTime = time.GetOrNull<Label>();
             pack.holdTime = clock;
-            pack.des = [new() { txtDes = line.Get<Label>()!, holdDes = line }];
+            pack.des = [new() { txtDes = line.Get<Label>(), holdDes = line }];
             pack.packs = [.. Enumerable.Range(0, rows).Select(i => Row(window, $"Row{i}", top - HeaderHeight - (i + 0.5f) * RowHeight))];
             shelf.Add(new PackShelf { popup = pack });
         });
@@ -79,8 +79,8 @@ public static class PackScreens
         var noAds = card.Ui("NoAds", 88, 0, 124, 124).Picture("art/ui/icon-no-ads");
         return new()
         {
-            txtPrice = buy.UiFill("Price", new Border(20, 16, 20, 10)).Text("", 48, Color.White, outline: 8).Get<Label>()!,
-            txtOldPrice = oldPrice.Get<Label>(), buyButton = buy.Get<Button>()!, gifts = gifts, objRemoveAdsFull = noAds,
+            txtPrice = buy.UiFill("Price", new Border(20, 16, 20, 10)).Text("", 48, Color.White, outline: 8).Get<Label>(),
+            txtOldPrice = oldPrice.GetOrNull<Label>(), buyButton = buy.Get<Button>(), gifts = gifts, objRemoveAdsFull = noAds,
             objSaleValue = sale, txtSaleValue = saleText, objXValue = value, txtXValue = valueText,
         };
     }
@@ -89,15 +89,15 @@ public static class PackScreens
     {
         var tag = card.Ui(name, x, y, 108, 108).Picture("art/ui/" + image);
         tag.LocalRotation = x > 0 ? -8 : 8;
-        return (tag, tag.UiFill("Text", 12).Text("", 34, Color.White, outline: 6).Get<Label>()!);
+        return (tag, tag.UiFill("Text", 12).Text("", 34, Color.White, outline: 6).Get<Label>());
     }
 
     static void AddTerms(SceneObject root)
     {
         var window = root.Find("Window")!;
         Button Link(string name, float x, string text) =>
-            window.Ui(name, x, 62, 360, 60, anchor: new Vector2(0.5f, 0)).TextByKey(text, 32, Palette.Faded).OnTap(null).Get<Button>()!;
-        var pack = root.Get<SubPack>()!;
+            window.Ui(name, x, 62, 360, 60, anchor: new Vector2(0.5f, 0)).TextByKey(text, 32, Palette.Faded).OnTap(null).Get<Button>();
+        var pack = root.Get<SubPack>();
         pack.btnPolicy = Link("Policy", -195, "pack_privacy");
         pack.btnTermOfUs = Link("Terms", 195, "pack_terms");
     }

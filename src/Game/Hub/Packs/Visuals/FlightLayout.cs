@@ -71,7 +71,7 @@ public static class FlightLayout
         plate.Ui("Clock", -110, 6, 210, 210).Picture("art/ui/icon-timer");
         var seconds = plate.Ui("Seconds", 80, 4, 220, 130).Text("", 100, Palette.Lemon, outline: 12);
         effect.ActiveSelf = false;
-        return effect.Add(new VisualBonusTimeLevel { obj = plate, txtBonusTime = seconds.Get<Label>()! });
+        return effect.Add(new VisualBonusTimeLevel { obj = plate, txtBonusTime = seconds.Get<Label>() });
     }
 
     static Particles Sparks(SceneObject parent, string name, int count) => parent.Ui(name).Add(new Particles

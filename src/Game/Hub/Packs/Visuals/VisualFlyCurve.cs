@@ -27,7 +27,7 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
     {
         var reward = resPrefab.Owner.Clone(holder);
         reward.ActiveSelf = true;
-        reward.Get<ResUI>()!.Init(data);
+        reward.Get<ResUI>().Init(data);
         var start = CurvedFlight.PositionIn(holder, position);
         var end = CurvedFlight.PositionIn(holder, targetPosition);
         reward.Rect!.AnchoredPosition = start;
@@ -60,6 +60,6 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
     protected override void OnDisable()
     {
         Tweens.Kill(this);
-        foreach (var reward in holder.Children.Where(child => child != resPrefab.Owner && child.Get<ResUI>() != null).ToArray()) reward.Destroy();
+        foreach (var reward in holder.Children.Where(child => child != resPrefab.Owner && child.GetOrNull<ResUI>() != null).ToArray()) reward.Destroy();
     }
 }
