@@ -19,7 +19,7 @@ static class OpenedScreen
         Scenes.Build(SoundObjects.Build);
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
         var created = Templates.Create(path)!;
-        if (created.GetBelow<Camera>() == null) new SceneObject("Camera").Add(new Camera
+        if (created.FindBelow<Camera>() == null) new SceneObject("Camera").Add(new Camera
         {
             HalfHeight = 9.6f,
             Background = Color.Hex("#CFE9F7"),

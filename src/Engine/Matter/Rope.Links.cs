@@ -14,7 +14,7 @@ public sealed partial class Rope
 
     protected override void OnCreate()
     {
-        var holder = Owner.GetAbove<Body>() ?? Owner.Add(new Body { Kind = BodyKind.Kinematic });
+        var holder = Owner.FindAbove<Body>() ?? Owner.Add(new Body { Kind = BodyKind.Kinematic });
         var top = Owner.ToWorld(Top);
         var end = Load?.Owner.ToWorld(LoadAnchor) ?? top - new Vector2(0, Length);
         Length = MathF.Max(Length, Vector2.Distance(top, end));

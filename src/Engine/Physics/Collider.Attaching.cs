@@ -36,7 +36,7 @@ public abstract partial class Collider
     /// <summary>Attaches to the nearest body above, and rebuilds the shapes if the object has moved relative to it.</summary>
     internal void Synchronize()
     {
-        var body = Owner.GetAbove<Body>();
+        var body = Owner.FindAbove<Body>();
         if (rigid == null || rigid.Body != body || body == null && rigid.Owner != Owner) Attach(body);
         if (rigid == null) return;
         if (body == null) rigid.Synchronize();

@@ -10,5 +10,5 @@ public abstract partial class Collider : Component
     public float Bounce { get; set { field = value; Reshape(); } }
 
     /// <summary>The body that carries it, if any.</summary>
-    public Body? Body => rigid?.Body ?? Owner.GetAbove<Body>();
+    public Body? Body => rigid?.Body ?? Owner.FindAbove<Body>();
 }

@@ -13,7 +13,7 @@ static class DrawOrder
         return byOrder != 0 ? byOrder > 0 : IsLaterInTree(item, other);
     }
 
-    static Renderer? Renderer(SceneObject item) => item.GetBelow<Renderer>() ?? item.GetAbove<Renderer>();
+    static Renderer? Renderer(SceneObject item) => item.FindBelow<Renderer>() ?? item.FindAbove<Renderer>();
 
     static bool IsLaterInTree(SceneObject item, SceneObject other)
     {

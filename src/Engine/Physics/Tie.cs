@@ -26,7 +26,7 @@ public abstract class Tie : Component
     /// <summary>Creates the joint as soon as both bodies exist.</summary>
     internal void Synchronize()
     {
-        var own = Owner.GetAbove<Body>()?.Rigid?.SolverBody;
+        var own = Owner.FindAbove<Body>()?.Rigid?.SolverBody;
         var other = Other == null ? Physics.Ground : Other.Rigid?.SolverBody;
         if (joint != null && joint.BodyA == other && joint.BodyB == own) return;
         Untie();

@@ -63,18 +63,18 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Returns the first component of a type on this object or its descendants, depth first.</summary>
-    public T? GetBelow<T>(bool withInactive = false) where T : class
+    public T? FindBelow<T>(bool withInactive = false) where T : class
     {
         if (!withInactive && !IsActive) return null;
         if (GetOrNull<T>() is { } own) return own;
         foreach (var child in children)
-            if (child.GetBelow<T>(withInactive) is { } match)
+            if (child.FindBelow<T>(withInactive) is { } match)
                 return match;
         return null;
     }
 
     /// <summary>Returns the first component of a type on this object or its ancestors.</summary>
-    public T? GetAbove<T>() where T : class => GetOrNull<T>() ?? parent?.GetAbove<T>();
+    public T? FindAbove<T>() where T : class => GetOrNull<T>() ?? parent?.FindAbove<T>();
 
     /// <summary>Returns all components of a type on this object and its descendants, depth first.</summary>
     public List<T> GetAllBelow<T>(bool withInactive = false) where T : class

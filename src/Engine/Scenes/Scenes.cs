@@ -55,7 +55,7 @@ public static class Scenes
     public static T? Find<T>() where T : class
     {
         foreach (var root in RootList)
-            if (root.GetBelow<T>() is { } match)
+            if (root.FindBelow<T>() is { } match)
                 return match;
         return null;
     }

@@ -74,7 +74,7 @@ public static partial class UiBuilding
     /// <summary>Makes the object tappable; the pointer hits its graphic or one below it.</summary>
     public static SceneObject OnTap(this SceneObject o, Action? clicked)
     {
-        if (o.GetBelow<Image>(withInactive: true) is { } graphic) graphic.TakesPointers = true;
+        if (o.FindBelow<Image>(withInactive: true) is { } graphic) graphic.TakesPointers = true;
         else if (o.GetOrNull<Label>() is { } label) label.TakesPointers = true;
         o.GetOrAdd<Button>().Clicked += clicked;
         return o;

@@ -37,7 +37,7 @@ public class GamesTabTests
     {
         using var hub = new HubGame(start: [("checkUnlockAllMinigames", 1)]);
         hub.Tap("TabBar/Buttons/games");
-        var list = MinigamesUI.Instance!.content.GetAbove<ScrollView>()!;
+        var list = MinigamesUI.Instance!.content.FindAbove<ScrollView>()!;
         foreach (var row in GameTable.Rows.Skip(1).Where(static row => row.IsReleased))
         {
             list.ScrollPosition = new Vector2(0, 1 - GameTable.EntryOf(row.game) / (GameTable.Rows.Length - 2f));

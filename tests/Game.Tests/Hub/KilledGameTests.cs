@@ -107,7 +107,7 @@ public sealed class KilledGameTests : IDisposable
         {
             HomeUI.Instance!.OnClickPlayGame(GameTable.Of(EGameGet.Game_Jump).Index, false);
             game.Host.Run(0.5f);
-            snapshots.Record(Scenes.Find<MiniGame2>()!.Owner.GetBelow<PimbrelJump.BuyBooster>(withInactive: true)!.BuyCoin);
+            snapshots.Record(Scenes.Find<MiniGame2>()!.Owner.FindBelow<PimbrelJump.BuyBooster>(withInactive: true)!.BuyCoin);
         }
         snapshots.ForEach(copy =>
         {

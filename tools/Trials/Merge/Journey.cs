@@ -47,7 +47,7 @@ sealed class Journey
         + $"booster {Mode?.isUsingBooster} {Mode?.boosterUsing}, finished {Mode?.isFinished}, hanging {Mode?.currentFruitObject}";
 
     /// <summary>Whether the tutorial is pointing at a booster, and not at something in the hub.</summary>
-    static bool IsTeachingBooster => UITutorial.Instance is { IsGuiding: true } guide && guide.guideButtonClick.GetBelow<UIBoosterButton>() != null;
+    static bool IsTeachingBooster => UITutorial.Instance is { IsGuiding: true } guide && guide.guideButtonClick.FindBelow<UIBoosterButton>() != null;
 
     static AdventureMode? Mode => GameManager.Instance?.currentMode as AdventureMode;
 
@@ -103,12 +103,12 @@ sealed class Journey
     void HandlePopup(PopupRoot popup)
     {
         Wait(0.9f);
-        if (popup.Owner.GetAbove<PopupUI>() is UIUnlockBooster)
+        if (popup.Owner.FindAbove<PopupUI>() is UIUnlockBooster)
         {
             Balances.Received[(int)(DataManager.Level == 2 ? EBoosterType.BOMB : EBoosterType.EVOLUTION)]++;
             Tap("UIUnlockBooster/Window/Claim");
         }
-        else if (popup.Owner.GetAbove<PopupUI>() is UIContinue or UIBuyMorePopup && !hasContinued)
+        else if (popup.Owner.FindAbove<PopupUI>() is UIContinue or UIBuyMorePopup && !hasContinued)
         {
             hasContinued = mustDrop = true;
             Balances.TicketsPaid++;
@@ -127,7 +127,7 @@ sealed class Journey
         Tap("Missions");
         Wait(1);
         // At the start of a level, another popup may have opened first.
-        if (PopupRoot.Top?.Owner.GetAbove<WeeklyMissionPopup>() == null) return;
+        if (PopupRoot.Top?.Owner.FindAbove<WeeklyMissionPopup>() == null) return;
         Tap("Gift/Open");
         Wait(2);
     }
@@ -194,7 +194,7 @@ sealed class Journey
     void Leave()
     {
         Wait(1);
-        while (PopupRoot.Top is { } popup && popup.Owner.GetAbove<PopupUI>().Exists()) HandlePopup(popup);
+        while (PopupRoot.Top is { } popup && popup.Owner.FindAbove<PopupUI>().Exists()) HandlePopup(popup);
         Tap("UIADWinScreen/Window/Buttons/Claim");
         host.RunUntil(static () => GameManager.Instance == null, 5);
         Wait(1);

@@ -128,5 +128,5 @@ sealed class ChickenPlayer(PuzzleTry attempt)
     }
 
     static Vector2 PositionOf(Collider item, float t) =>
-        item.Owner.GetAbove<ChickenObstacle1>() is { } obstacle ? obstacle.PositionAfter(t) + item.Owner.Position - obstacle.Owner.Position : item.Owner.Position;
+        item.Owner.FindAbove<ChickenObstacle1>() is { } obstacle ? obstacle.PositionAfter(t) + item.Owner.Position - obstacle.Owner.Position : item.Owner.Position;
 }

@@ -35,7 +35,7 @@ public static class PopupFrame
     /// <summary>Delays the buttons of a window that opens by itself during a game, so that the player notices it before they respond.</summary>
     public static SceneObject DelayTaps(this SceneObject window)
     {
-        window.GetAbove<PopupRoot>()!.TapDelay = 0.6f;
+        window.FindAbove<PopupRoot>()!.TapDelay = 0.6f;
         return window;
     }
 
@@ -45,7 +45,7 @@ public static class PopupFrame
     /// <summary>Lets the back key press a button of a popup.</summary>
     public static Button UseForBackKey(this Button button)
     {
-        button.Owner.GetAbove<PopupRoot>()!.BackKeyButtons.Add(button);
+        button.Owner.FindAbove<PopupRoot>()!.BackKeyButtons.Add(button);
         return button;
     }
 }

@@ -62,7 +62,7 @@ public partial class UITutorial : Singleton<UITutorial>
     // End the guide when its button disappears. Otherwise the screen would stay dimmed, or the copy visible while its window shrinks.
     protected override void OnFrame()
     {
-        if (guided is { IsLive: false } || guided?.Owner.GetAbove<PopupRoot>() is { IsClosing: true }) EndGuide();
+        if (guided is { IsLive: false } || guided?.Owner.FindAbove<PopupRoot>() is { IsClosing: true }) EndGuide();
         UpdateHand();
         if (hintKey == "") return;
         for (var i = 0; i < Input.Touches.Count && guided != null; i++)

@@ -8,8 +8,8 @@ public static class JumpScreens
     /// <summary>Adds all screens below the game's root, and sets the references of the game manager and canvas manager to them.</summary>
     public static void Add(SceneObject game)
     {
-        var run = game.GetBelow<GameManager>(withInactive: true)!;
-        var canvases = game.GetBelow<CanvasManager>(withInactive: true)!;
+        var run = game.FindBelow<GameManager>(withInactive: true)!;
+        var canvases = game.FindBelow<CanvasManager>(withInactive: true)!;
 
         game.Layer("Taps", TapOrder).TapArea("TapSurface", ScreenPieces.FullWindow).Add<EventTriggerExample>();
         var popups = game.Layer("Popups", PopupOrder);

@@ -73,9 +73,9 @@ public sealed partial class HomeUI
         if (saveGameObject.Exists() && template == GameTable.Of(EGameGet.Game_Doremi).Template) (currentGameObject = saveGameObject).ActiveSelf = true;
         else currentGameObject = Templates.Create(template);
         // A game with its own camera would otherwise be drawn by both cameras.
-        GameManager.Instance!.mainCamera.IsOn = currentGameObject!.GetBelow<Camera>() == null;
+        GameManager.Instance!.mainCamera.IsOn = currentGameObject!.FindBelow<Camera>() == null;
         GameManager.Instance.onCanvas.ActiveSelf = chapter.ActiveSelf = false;
-        ShowFrame(currentGameObject.GetBelow<IPuzzleGame>(withInactive: true) != null);
+        ShowFrame(currentGameObject.FindBelow<IPuzzleGame>(withInactive: true) != null);
         HubAds.PreloadEndScreens();
         return true;
     }
@@ -109,7 +109,7 @@ public sealed partial class HomeUI
         if (uIManager.uIMinigameManager.OrNull() is { } frame) frame.Owner.ActiveSelf = false;
         DataMissionGet.ChosenMission = null;
         if (!currentGameObject.Exists()) return;
-        var root = currentGameObject.GetBelow<BaseID>(withInactive: true);
+        var root = currentGameObject.FindBelow<BaseID>(withInactive: true);
         switchTypeMiniGame(root);
         // The object is only destroyed at the end of the frame, and must not affect the hub until then.
         currentGameObject.ActiveSelf = false;

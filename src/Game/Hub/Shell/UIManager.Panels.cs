@@ -103,7 +103,7 @@ public sealed partial class UIManager
     bool IsShowingGift => claimGift.Owner.IsActive || BuildManager.Instance is { IsGiftDue: true };
 
     /// <summary>Whether something covers the tab, or is about to, so that no popup may open by itself.</summary>
-    public bool IsCovered => IsGameLoading || IsShowingScene || IsShowingGift || rectTransformCanvas.GetBelow<PopupRoot>() != null;
+    public bool IsCovered => IsGameLoading || IsShowingScene || IsShowingGift || rectTransformCanvas.FindBelow<PopupRoot>() != null;
 
     /// <summary>Whether a popup may open by itself: nothing covers the tab, and no hint points at a button.</summary>
     public bool CanInterrupt => !IsCovered && UITutorial.Instance is not { IsGuiding: true };
@@ -130,5 +130,5 @@ public sealed partial class UIManager
     }
 
     /// <summary>Shows an audio ad in the slot that the current game reserves for it.</summary>
-    public void ShowAudioMinigame() => AdAudioHelper.show(rectAudio.GetAbove<Canvas>(), rectAudio.Rect);
+    public void ShowAudioMinigame() => AdAudioHelper.show(rectAudio.FindAbove<Canvas>(), rectAudio.Rect);
 }

@@ -14,7 +14,7 @@ static class DeliveryScreen
         var claim = window.TextButton("Take", 0, -300, 400, 150, "leaf", "claim");
         delivery = popups.Add(new Delivery
         {
-            popup = window.GetAbove<PopupRoot>()!,
+            popup = window.FindAbove<PopupRoot>()!,
             day = day.Get<Label>(),
             items = items,
             claim = claim.Get<Button>(),

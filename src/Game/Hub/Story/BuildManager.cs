@@ -105,7 +105,7 @@ public sealed partial class BuildManager : Singleton<BuildManager>
     {
         var chapter = GetCurrentChapter();
         var scene = chapterSpawn.Children.FirstOrDefault(c => c.Exists() && c.Name == chapter.chapterName) ?? CreateScene(chapter);
-        animChapter = scene.GetBelow<ChapterScene>(withInactive: true)!;
+        animChapter = scene.FindBelow<ChapterScene>(withInactive: true)!;
         var groups = chapter.dataChapter.listTasks;
         for (var i = 0; i < groups.Count; i++)
             foreach (var task in groups[i].tasks)

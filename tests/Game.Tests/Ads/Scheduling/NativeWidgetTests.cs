@@ -26,7 +26,7 @@ public class NativeWidgetTests
     {
         using var host = new HeadlessHost();
         Simulator.Simulation.Install();
-        var widget = UiBuilding.NewCanvas("screen", 0, s => s.NativeAd(0, 0, E_PlacementNative.nt_win)).GetBelow<AdsNativeWrapper>()!;
+        var widget = UiBuilding.NewCanvas("screen", 0, s => s.NativeAd(0, 0, E_PlacementNative.nt_win)).FindBelow<AdsNativeWrapper>()!;
         host.Step();
         Assert.False(widget.adNativeObject.Owner.IsActive);
         widget.pushPromoGame(new PromoGameOb { name = "Snail Grand Prix" }, null, Assets.Sprite("art/ads/snail"));

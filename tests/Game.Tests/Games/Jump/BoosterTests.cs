@@ -4,7 +4,7 @@ public class JumpBoosterTests
     public void A_booster_works_only_during_a_run_and_is_charged_once()
     {
         using var visit = new JumpVisit();
-        visit.Root.GetBelow<PimbrelJump.BoosterBtn>(withInactive: true)!.UseBooster();
+        visit.Root.FindBelow<PimbrelJump.BoosterBtn>(withInactive: true)!.UseBooster();
         Assert.Equal((1, 1), visit.StoredBoosters);
 
         visit.Host.Tap("StartButton");

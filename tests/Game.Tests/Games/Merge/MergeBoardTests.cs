@@ -180,7 +180,7 @@ public class MergeBoardTests
         Put(visit, Size2, -0.72f, -3.3f);
         visit.Host.Run(1.5f);
         Assert.Equal("Size2 Size3", FruitSizes(visit));
-        Assert.Null(visit.Mode.itemContainer.GetBelow<Cup>());
+        Assert.Null(visit.Mode.itemContainer.FindBelow<Cup>());
     }
 
     [Fact]

@@ -84,7 +84,7 @@ public class KnifeTests
     {
         var level = new KnifeHitLevel { knives = 1, mustStick = 1, apples = 1, turns = [new Vector2(60, 1)] };
         using var visit = OpenKnifeHit(level);
-        var apple = PuzzleVisit.Game.Owner.GetBelow<Apple>()!.Owner;
+        var apple = PuzzleVisit.Game.Owner.FindBelow<Apple>()!.Owner;
         Assert.True(visit.Host.RunUntil(() => apple.Position.Y < 0 && MathF.Abs(apple.Position.X) < 0.1f, 8));
         visit.Host.Tap(Vector2.Zero);
         Assert.True(visit.Host.RunUntil(() => PuzzleVisit.Manager.currentLevel == 2, 0.2f));

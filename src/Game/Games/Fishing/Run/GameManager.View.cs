@@ -14,7 +14,7 @@ public sealed partial class GameManager
 
     Routine? move;
 
-    Camera ViewCamera => view.GetBelow<Camera>()!;
+    Camera ViewCamera => view.FindBelow<Camera>()!;
 
     void LookAtSea() => MoveView(SeaView, speed: 4, tolerance: 0.1f, delay: 0);
     void LookAtSky() => MoveView(SkyView, speed: 2, tolerance: 0.05f, delay: 0.2f);

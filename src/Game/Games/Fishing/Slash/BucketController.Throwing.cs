@@ -30,11 +30,11 @@ public sealed partial class BucketController
     {
         item.WorldScale = new Vector2(ThrownScale);
         // The item starts small, as a large one would stick out of the bucket.
-        var whole = item.GetBelow<SlashItemController>()!.whole;
+        var whole = item.FindBelow<SlashItemController>()!.whole;
         var size = whole.LocalScale;
         whole.LocalScale = ScaleInside * size;
         whole.ScaleTo(size, SecondsToGrow);
-        item.GetBelow<Collider>()!.IsOn = true;
+        item.FindBelow<Collider>()!.IsOn = true;
         var body = item.GetOrAdd<Body>();
         body.GravityScale = ThrownGravity;
         body.ApplyImpulse(Angles.Direction(item.Rotation + 90) * force);

@@ -56,7 +56,7 @@ public sealed partial class BucketController : SceneSingleton<BucketController>
         item.SetParent(Owner);
         item.LocalRotation = 0;
         item.ActiveSelf = false;
-        var slash = item.GetBelow<SlashItemController>(withInactive: true)!;
+        var slash = item.FindBelow<SlashItemController>(withInactive: true)!;
         if (slash.fishtype == FishType.Normal) CakeCutter.Prepare(slash.sliced);
         else if (UINewItemPopup.IsGiftNeeded) ReachGoal();
         animator.Fill(Owner.Children.Count);
@@ -92,7 +92,7 @@ public sealed partial class BucketController : SceneSingleton<BucketController>
         var batchSize = GetRandomBatchSize();
         foreach (var item in Owner.Children.ToArray())
         {
-            if (item.GetBelow<SlashItemController>(withInactive: true)!.fishtype == FishType.Special)
+            if (item.FindBelow<SlashItemController>(withInactive: true)!.fishtype == FishType.Special)
             {
                 haveGift = true;
                 giftTrans = item;

@@ -51,7 +51,7 @@ public sealed partial class SlashItemController
         whole.LocalScale = Vector2.One;
         whole.PunchScale(0.07f, 0.25f, 4);
         var pose = slashCount switch { 1 => "Idle_2", 10 => "Idle_3", 25 => "Idle_4", 35 => "Idle_5", _ => "" };
-        if (pose != "") whole.GetBelow<RigRenderer>()!.Play(pose, loop: true, mix: 0.1f);
+        if (pose != "") whole.FindBelow<RigRenderer>()!.Play(pose, loop: true, mix: 0.1f);
     }
 
     IEnumerator Finish(BladeController blade)

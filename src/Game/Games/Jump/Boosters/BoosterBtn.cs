@@ -29,7 +29,7 @@ public sealed class BoosterBtn : Component
         amount = Stock.quantity;
         count.ActiveSelf = amount > 0;
         buy.ActiveSelf = amount < 1;
-        count.GetBelow<Label>(withInactive: true)!.SetValue(amount);
+        count.FindBelow<Label>(withInactive: true)!.SetValue(amount);
     }
 
     /// <summary>Changes the stock by the given amount and saves it.</summary>

@@ -10,7 +10,7 @@ public sealed class PimbrelJump : IAnimatorState
     {
         if (GameManager.Instance is { isBoost: true } or { gameOver: true }) return;
         isFall = false;
-        rb = animator.Owner.GetAbove<Body>();
+        rb = animator.Owner.FindAbove<Body>();
     }
 
     public void Update(HeroAnimator animator)

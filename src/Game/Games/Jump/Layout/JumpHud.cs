@@ -25,7 +25,7 @@ static class JumpHud
         {
             text = number,
             shield = shield,
-            gift = prizes.GetBelow<GiftManager>(withInactive: true)!,
+            gift = prizes.FindBelow<GiftManager>(withInactive: true)!,
             bestNewScore = prizes.Get<NewBestScore>(),
             uINewItem = newItem,
         });

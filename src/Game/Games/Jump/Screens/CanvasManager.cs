@@ -36,6 +36,6 @@ public sealed class CanvasManager : Component
 
     void ShowAudio()
     {
-        if (rectAudio != null) AdAudioHelper.show(rectAudio.Owner.GetAbove<Canvas>(), rectAudio);
+        if (rectAudio != null) AdAudioHelper.show(rectAudio.Owner.FindAbove<Canvas>(), rectAudio);
     }
 }

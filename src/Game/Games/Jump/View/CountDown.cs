@@ -33,6 +33,6 @@ public sealed class CountDown : Component
 
     void SetTaps(bool on)
     {
-        if (Owner.GetAbove<Canvas>() is { } canvas) canvas.TakesPointers = on;
+        if (Owner.FindAbove<Canvas>() is { } canvas) canvas.TakesPointers = on;
     }
 }

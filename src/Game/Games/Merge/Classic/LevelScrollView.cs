@@ -32,7 +32,7 @@ public class LevelScrollView : Component
         for (var row = 0; row < poolSize && first + row < totalLevels; row++)
         {
             pool[row].Rect!.AnchoredPosition = new Vector2(0, -itemHeight * (first + row));
-            pool[row].GetBelow<Label>()!.Text = $"Level {first + row + 1}";
+            pool[row].FindBelow<Label>()!.Text = $"Level {first + row + 1}";
         }
     }
 }

@@ -61,7 +61,7 @@ public partial class UIEditMode
     {
         if (AdventureMode.IsPointerOverUIObject()) return;
         if (Physics.At(position)?.Owner is not { } hit) return;
-        var obj = hit.GetAbove<BaseItem>()?.Owner ?? hit.GetAbove<Fruit>()?.Owner;
+        var obj = hit.FindAbove<BaseItem>()?.Owner ?? hit.FindAbove<Fruit>()?.Owner;
         if (obj == null) return;
         if (freezeObject)
         {

@@ -67,7 +67,7 @@ public partial class UIEditMode : ScreenUI
 
     public void ChainObject()
     {
-        if (levelItemContainer.GetBelow<ChainMission>() != null) return;
+        if (levelItemContainer.FindBelow<ChainMission>() != null) return;
         PlaceChain(new ChainData { hasChain = true, itemID = ObjectIds.Chain, fruitType = FruitType.Size4, position = chainPos });
     }
 

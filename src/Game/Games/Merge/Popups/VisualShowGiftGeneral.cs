@@ -32,7 +32,7 @@ public class VisualShowGiftGeneral : AbsVisualShowGift
     {
         resUI.Owner.ActiveSelf = false;
         // Hide the rewards only after the window has gone, or it would close empty.
-        btnClose.Clicked = () => Owner.GetAbove<PopupRoot>()!.Close(Hide);
+        btnClose.Clicked = () => Owner.FindAbove<PopupRoot>()!.Close(Hide);
     }
 
     protected override void OnDisable() => Tweens.Kill(this);

@@ -65,7 +65,7 @@ public abstract class PopupUI : Component
     /// <summary>Closes the popup after its window has shrunk away.</summary>
     protected void HideAnimated(Action? close = null, bool staysDark = false)
     {
-        if (Owner.GetBelow<PopupRoot>() is { } root) root.Close(close ?? Hide, staysDark);
+        if (Owner.FindBelow<PopupRoot>() is { } root) root.Close(close ?? Hide, staysDark);
         else (close ?? Hide)();
     }
 

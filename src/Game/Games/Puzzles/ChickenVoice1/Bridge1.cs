@@ -16,7 +16,7 @@ public sealed class Bridge1 : Component
     {
         if (isShaking) return;
         isShaking = true;
-        Owner.GetAbove<VoiceGame>()?.PlayUnlessListening("Wood");
+        Owner.FindAbove<VoiceGame>()?.PlayUnlessListening("Wood");
         sprite.Shake(time, strength, 5).OnDone(Fall);
     }
 

@@ -7,10 +7,10 @@ public abstract partial class AbsMiniGame
     /// <summary>World position of the latest finger; kept after it is lifted.</summary>
     protected static Vector2 Pointer => Camera.Main!.ToWorld(TouchController.Position);
 
-    TapController? BlockingHint => Owner.GetBelow<TapController>() is { btn: not null } hint ? hint : null;
+    TapController? BlockingHint => Owner.FindBelow<TapController>() is { btn: not null } hint ? hint : null;
 
     /// <summary>The hand that shows new players what to do, in a game's first levels.</summary>
-    protected TutControl? GuidingHand => Owner.GetBelow<TutControl>(withInactive: true);
+    protected TutControl? GuidingHand => Owner.FindBelow<TutControl>(withInactive: true);
 
     /// <summary>Called as soon as a finger goes down, without waiting for its release.</summary>
     protected virtual void OnTap() { }

@@ -78,7 +78,7 @@ public abstract partial class AbsMiniGame : Component
 
     protected override void OnStart()
     {
-        if (Owner.GetBelow<TapController>() == null) Begin();
+        if (Owner.FindBelow<TapController>() == null) Begin();
     }
 
     protected override void OnFrame()

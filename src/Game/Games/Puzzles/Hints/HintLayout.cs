@@ -13,7 +13,7 @@ static class HintLayout
         if (settings.isCalm) level.Part("Hint").Part("TapToPlay").Add<TapController>();
         else AddText(level, settings.wordsAt);
 
-        var hand = AddHand(level, position, HandOrder, game, isHeld: settings.isHeld).GetBelow<TutControl>(withInactive: true)!;
+        var hand = AddHand(level, position, HandOrder, game, isHeld: settings.isHeld).FindBelow<TutControl>(withInactive: true)!;
         hand.isQuick = settings.isQuick;
         if (settings.handTo is { } to) hand.dragTo = new Vector2(to.X - 540, 960 - to.Y);
     }

@@ -17,7 +17,7 @@ public sealed class TapController : Component
     public void EnablePlay()
     {
         Owner.ActiveSelf = false;
-        Owner.GetAbove<AbsMiniGame>()?.Begin();
+        Owner.FindAbove<AbsMiniGame>()?.Begin();
     }
 
     protected override void OnStart()

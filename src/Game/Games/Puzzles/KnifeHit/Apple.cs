@@ -19,7 +19,7 @@ public sealed class Apple : Component
         foreach (var half in splitParticle)
         {
             half.ActiveSelf = true;
-            half.SetParent(Owner.GetAbove<KnifeHit>()!.Owner);
+            half.SetParent(Owner.FindAbove<KnifeHit>()!.Owner);
             half.JumpTo(half.Position + new Vector2(side * 2, -8), 1.6f, 1, 0.9f);
             half.RotateBy(side * -400, 0.9f).Ease(Ease.Linear);
             side = -side;

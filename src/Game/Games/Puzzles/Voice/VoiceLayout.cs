@@ -13,7 +13,7 @@ static class VoiceLayout
         if (settings.tapHand is { } position)
         {
             game.tapTut = HintLayout.AddHand(level, position, HandOrder, isOff: true, isHeld: settings.isHeld);
-            game.tapTut.GetBelow<TutControl>(withInactive: true)!.staysVisible = true;
+            game.tapTut.FindBelow<TutControl>(withInactive: true)!.staysVisible = true;
             game.tapTut.ActiveSelf = false;
         }
         var layer = level.Layer("Voice", PanelOrder);
