@@ -9,7 +9,7 @@ public sealed partial class PhysicsTests : IDisposable
 
     sealed class ContactListener : Component
     {
-        public Action<string, Contact> OnEvent = null!;
+        public required Action<string, Contact> OnEvent;
         protected override void OnContactBegin(Contact c) => OnEvent("touch", c);
         protected override void OnContactEnd(Contact c) => OnEvent("leave", c);
         protected override void OnTriggerBegin(Contact c) => OnEvent("enter", c);

@@ -47,7 +47,7 @@ static class DropsScene
 
     sealed class Counter : Component
     {
-        public Droplets Water { get; set; } = null!;
+        public required Droplets Water { get; set; }
 
         protected override void OnFrame() => Get<Label>().Text = Water.CountIn(glass).ToString();
     }

@@ -2,7 +2,7 @@
 public sealed class AutoPause : Component
 {
     /// <summary>Returns whether a round is running that the player could lose while away.</summary>
-    public Func<bool> IsPlaying = null!;
+    public required Func<bool> IsPlaying;
 
     /// <summary>Called when the world freezes, and when the touch that resumes it is released.</summary>
     public Action? Paused, Released;

@@ -1,10 +1,10 @@
 /// <summary>Plays a particle effect wherever a finger touches the screen.</summary>
 public class ClickFX : Component
 {
-    public Particles clickParticle = null!;
+    public required Particles clickParticle;
 
     /// <summary>The object with the effect; it is moved to each touch.</summary>
-    public SceneObject rect = null!;
+    public required SceneObject rect;
 
     protected override void OnFrame()
     {

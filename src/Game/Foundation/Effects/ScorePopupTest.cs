@@ -4,7 +4,7 @@ public class ScorePopupTest : Component
     /// <summary>How far the text rises.</summary>
     public float moveSpeed = 50;
     public float fadeDuration = 1;
-    public Label scoreText = null!;
+    public required Label scoreText;
 
     Vector2 start;
     Color originalColor;

@@ -7,7 +7,7 @@ public class SpriteBar : Component
     const float FollowRate = 0.1f;
     const float FramesPerSecond = 60;
 
-    public SceneObject fillbar = null!;
+    public required SceneObject fillbar;
     public SceneObject? shrinkBar;
 
     /// <summary>Seconds before the second bar follows.</summary>

@@ -25,9 +25,9 @@ static class FigureSamples
     /// <summary>Moves the star with the finger, inside the pad, and lets it grow while the button is held.</summary>
     sealed class Steering : Component
     {
-        public TouchPad Pad = null!;
-        public TouchButton Grow = null!;
-        public SceneObject Star = null!;
+        public required TouchPad Pad;
+        public required TouchButton Grow;
+        public required SceneObject Star;
 
         protected override void OnFrame()
         {

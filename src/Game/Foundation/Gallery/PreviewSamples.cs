@@ -32,7 +32,7 @@ static class PreviewSamples
     /// <summary>Fills a row when the screen opens.</summary>
     sealed class FirstShow : Component
     {
-        public Action Show = null!;
+        public required Action Show;
         protected override void OnStart() => Show();
     }
 }

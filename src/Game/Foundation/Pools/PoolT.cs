@@ -5,7 +5,7 @@ public class PoolT<T> : Component where T : Component
 {
     readonly List<T> listPool = [];
 
-    public T template = null!;
+    public required T template;
 
     /// <summary>Minimum number of idle copies after a reset.</summary>
     public int limit;

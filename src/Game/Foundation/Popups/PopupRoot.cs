@@ -6,8 +6,8 @@ public sealed class PopupRoot : Component
     /// <summary>The frame in which a popup was last hidden, and how dark its backdrop was.</summary>
     static (long Frame, float Alpha) lastHidden;
 
-    public SceneObject Ground = null!;
-    public SceneObject Window = null!;
+    public required SceneObject Ground;
+    public required SceneObject Window;
 
     /// <summary>Buttons for the back key. While the popup is on top, the key presses the first one that can be tapped.</summary>
     public List<Button> BackKeyButtons = [];

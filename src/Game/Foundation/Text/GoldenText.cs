@@ -1,7 +1,7 @@
 /// <summary>One text shown twice, as the letters and as the shine over them.</summary>
 public class GoldenText : Component
 {
-    public Label txtVisual = null!, txtMask = null!;
+    public required Label txtVisual, txtMask;
 
     /// <summary>Whether size and position stay the same in languages with the replacement font.</summary>
     public bool isIgnoreChangeFont;

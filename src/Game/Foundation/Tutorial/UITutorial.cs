@@ -15,10 +15,10 @@ public partial class UITutorial : Singleton<UITutorial>
     const float AppearTime = 0.5f;
     const float HandHeight = 240;
 
-    public Image fillImage = null!;
-    public SceneObject guideButtonClick = null!;
-    public SceneObject handRectTransform = null!;
-    public RigRenderer skeletonGraphic = null!;
+    public required Image fillImage;
+    public required SceneObject guideButtonClick;
+    public required SceneObject handRectTransform;
+    public required RigRenderer skeletonGraphic;
 
     Button? guided, copy;
     Group? guidedGroup;

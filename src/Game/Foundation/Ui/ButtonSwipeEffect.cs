@@ -13,7 +13,7 @@ public class ButtonSwipeEffect : Component
 
     /// <summary>Whether a released scroll slows down before it snaps.</summary>
     public bool scrollWhenReleased = true;
-    public ScrollView scrollbar = null!;
+    public required ScrollView scrollbar;
 
     float scrollbarValue, speed;
     int selected;

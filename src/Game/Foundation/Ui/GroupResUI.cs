@@ -1,7 +1,7 @@
 /// <summary>A preview bubble that moves to its anchor. Its row stays on the screen while its arrow points at the anchor.</summary>
 public class GroupResUI : GroupResUI2
 {
-    public SceneObject arrow = null!;
+    public required SceneObject arrow;
     public Vector2 offsetArrow;
 
     public override void SetAnchorPreview(SceneObject anchor) => anchorPreview = anchor;

@@ -2,8 +2,8 @@
 public class GroupResUI2 : Component
 {
     /// <summary>The bubble itself, hidden until a preview is requested.</summary>
-    public SceneObject holder = null!;
-    public ListResUI listResUI = null!;
+    public required SceneObject holder;
+    public required ListResUI listResUI;
 
     /// <summary>The object that the bubble points at; defaults to the component's own.</summary>
     public SceneObject? anchorPreview;

@@ -1,7 +1,7 @@
 /// <summary>An endless row: its items are repeated at both ends, and the content jumps by one full row when it reaches the copies.</summary>
 public class InfiniteScroll : Component
 {
-    public ScrollView scrollRect = null!;
+    public required ScrollView scrollRect;
 
     /// <summary>The items of the content, which is laid out as a row from its left end.</summary>
     public SceneObject[] itemList = [];

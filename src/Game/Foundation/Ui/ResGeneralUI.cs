@@ -3,7 +3,7 @@ using System.Globalization;
 /// <summary>Shows any entry as an icon with its amount.</summary>
 public class ResGeneralUI : ResUIBase
 {
-    public VisualResUIBase visual = null!;
+    public required VisualResUIBase visual;
     public Label? txtValue;
 
     /// <summary>Text before and after the number.</summary>

@@ -6,17 +6,17 @@ using PimbrelMain;
 /// <summary>A row of the achievements, which shows the current milestone of a chain.</summary>
 public sealed class ArIndex : Component
 {
-    public MissonGameGet dataArchivement = null!;
+    public required MissonGameGet dataArchivement;
     public EGameGet typegame;
-    public ArchievementPopup ArchievementPopup = null!;
+    public required ArchievementPopup ArchievementPopup;
 
     /// <summary>Where the reward flies from.</summary>
-    public SceneObject StartRect = null!;
-    public Button ClaimStarBtn = null!;
-    public Slider imgFill = null!;
-    public Image ClaimImg = null!, imageStar = null!, medal = null!, card = null!;
-    public Label FillTxt = null!, Tittle = null!, txt_star = null!, Claimtxt = null!;
-    public SceneObject NotifyObj = null!, DoneObj = null!;
+    public required SceneObject StartRect;
+    public required Button ClaimStarBtn;
+    public required Slider imgFill;
+    public required Image ClaimImg, imageStar, medal, card;
+    public required Label FillTxt, Tittle, txt_star, Claimtxt;
+    public required SceneObject NotifyObj, DoneObj;
 
     /// <summary>The reward icons by <see cref="ERes"/>.</summary>
     public List<Sprite> listSpriteRes = [];

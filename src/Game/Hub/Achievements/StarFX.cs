@@ -17,7 +17,7 @@ public sealed class StarFX : Component
     public List<SceneObject> endPos = [];
 
     /// <summary>The template of a star.</summary>
-    public SceneObject template = null!;
+    public required SceneObject template;
 
     readonly List<SceneObject> flying = [];
     Action? ended;

@@ -3,10 +3,10 @@ namespace PimbrelMain;
 /// <summary>The top bar of the hub: hammers, tickets and stars.</summary>
 public sealed class HearTicker : SceneSingleton<HearTicker>
 {
-    public Label Heart = null!, Ticket = null!, Star = null!;
+    public required Label Heart, Ticket, Star;
 
     /// <summary>The hammer icon.</summary>
-    public SceneObject heardTransform = null!;
+    public required SceneObject heardTransform;
 
     /// <summary>Called after each refresh.</summary>
     public Action? _callGameUI;

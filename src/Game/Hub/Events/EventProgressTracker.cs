@@ -12,7 +12,7 @@ public sealed class EventProgressTracker : Component
         [2] = (EMission.Game_Merge_Level, EGameGet.Game_Merge),
     };
 
-    public EventManager events = null!;
+    public required EventManager events;
 
     /// <summary>Called when an event has progressed, and every minute.</summary>
     public Action? Changed { get; set; }

@@ -3,20 +3,20 @@ using PimbrelMain;
 /// <summary>The result screen of a lost puzzle: the score, and buttons for home and another try.</summary>
 public sealed class GameOverUI : BaseUI
 {
-    public SceneObject HighScore = null!, Score = null!;
+    public required SceneObject HighScore, Score;
 
     /// <summary>Text shown instead of a score, for games that have none.</summary>
-    public SceneObject noScore = null!;
+    public required SceneObject noScore;
 
     /// <summary>The player's progress, below that text, if the game counts it.</summary>
-    public Label progress = null!;
+    public required Label progress;
 
     /// <summary>Played on a new high score.</summary>
     internal Particles[] confetti = [];
 
-    public Label newHighScoretxt = null!, highScoretxt = null!, scoretxt = null!;
-    public RigRenderer hero = null!;
-    public Button replayBtn = null!, HomeBtn = null!;
+    public required Label newHighScoretxt, highScoretxt, scoretxt;
+    public required RigRenderer hero;
+    public required Button replayBtn, HomeBtn;
 
     public void SetScore(int curScore, int curHighScore)
     {

@@ -6,17 +6,17 @@ namespace PimbrelMain;
 /// <summary>A game in the games tab.</summary>
 public sealed class MinigameBtn : Component
 {
-    public Label nameMinigame = null!, textProgress = null!, requireStarText = null!;
-    public Image icon = null!;
+    public required Label nameMinigame, textProgress, requireStarText;
+    public required Image icon;
 
     /// <summary>Overlay of a locked game.</summary>
-    public Group lockObj = null!;
-    public Button myButton = null!;
-    public Slider fillBarProgress = null!;
+    public required Group lockObj;
+    public required Button myButton;
+    public required Slider fillBarProgress;
 
     /// <summary>Overlay that greys out a locked game, but only slightly once the player has enough stars for it.</summary>
-    public Image dimOverlay = null!;
-    public SceneObject imageHot = null!, soon = null!;
+    public required Image dimOverlay;
+    public required SceneObject imageHot, soon;
 
     public int minigameIndex { get; private set; }
     public int starToUnlock { get; private set; }

@@ -20,8 +20,8 @@ public sealed partial class MinigamesUI : BaseUI
 
     static MinigamesUI() => Statics.OnReset(static () => startTime = default);
 
-    public SceneObject content = null!;
-    public MinigameBtn minigameBtn = null!;
+    public required SceneObject content;
+    public required MinigameBtn minigameBtn;
     public UnlockMinigamePopup popupMinigameUnlock = null!;
     public DataListMinigame minigames = new();
     public string NameMiniGame = "";

@@ -4,15 +4,15 @@ using PimbrelMain;
 /// <summary>Unlocks a game for stars or for a video.</summary>
 public sealed class UnlockMinigamePopup : Component
 {
-    public Image iconMinigame = null!, unlockImage = null!;
+    public required Image iconMinigame, unlockImage;
 
     /// <summary>Sprites of the unlock button: enough stars, not enough.</summary>
     public List<Sprite> spriteUnlockBtn = [];
-    public Label minigameName = null!, subTitle = null!, minigameStarToUnlock = null!;
-    public StarFX starFx = null!;
+    public required Label minigameName, subTitle, minigameStarToUnlock;
+    public required StarFX starFx;
 
-    public SceneObject UnlockBtnHolder = null!;
-    public Button UnlockBtn = null!, NoThankBtn = null!, CancelBtn = null!, watchAdsBtn = null!;
+    public required SceneObject UnlockBtnHolder;
+    public required Button UnlockBtn, NoThankBtn, CancelBtn, watchAdsBtn;
 
     /// <summary>False while an unlock is being animated.</summary>
     public bool canInteract { get; private set; } = true;

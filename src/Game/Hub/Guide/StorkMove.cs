@@ -3,10 +3,10 @@ namespace PimrbelTutorial;
 /// <summary>A stork that flies in along a wave, drops what it carries, and flies on.</summary>
 public sealed class StorkMove : Component
 {
-    public SceneObject pointA = null!, pointB = null!, pointC = null!;
+    public required SceneObject pointA, pointB, pointC;
 
     /// <summary>New parent of the object that the stork drops.</summary>
-    public SceneObject newParent = null!;
+    public required SceneObject newParent;
     public float durationToB = 2, durationToC = 2;
     public float waveHeight = 1;
     public float timeDelay = 0.5f;

@@ -15,11 +15,11 @@ public sealed partial class TutorialManager : Component
     public float timeFellImg = 1;
 
     /// <summary>The dark overlay, the copies of the buttons on it, and the hand.</summary>
-    public SceneObject _blackImg = null!, _BtnPlayGame = null!, _BtnBuildChaper = null!, _dayly = null!, _selectionMiniGame = null!, _handClick = null!;
-    public Button _btnPlayGame = null!, _btnBuildChapter = null!, _btnDaily = null!, _btnNextMiniGame = null!;
+    public required SceneObject _blackImg, _BtnPlayGame, _BtnBuildChaper, _dayly, _selectionMiniGame, _handClick;
+    public required Button _btnPlayGame, _btnBuildChapter, _btnDaily, _btnNextMiniGame;
 
     /// <summary>Where the hand points on the home tab.</summary>
-    public SceneObject _positonHandClickPlay = null!, _positonHandClickBuild = null!, _positonHandClickButtonDaily = null!, _positonHandClickNextMiniGame = null!;
+    public required SceneObject _positonHandClickPlay, _positonHandClickBuild, _positonHandClickButtonDaily, _positonHandClickNextMiniGame;
 
     /// <summary>Where the hand points in the popups.</summary>
     public SceneObject? _positonHandClickButtonBuild, _positonHandClickButtonDailyClame;

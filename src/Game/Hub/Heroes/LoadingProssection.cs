@@ -8,7 +8,7 @@ public sealed class LoadingProssection : Component
     public static LoadingProssection? Instanst { get; private set; }
 
     /// <summary>The root of the scene.</summary>
-    public SceneObject Chapter = null!;
+    public required SceneObject Chapter;
     public SceneObject[] allChildren = [];
 
     /// <summary>Hides everything below the root; returns one of the objects that were visible, with the root at index 0.</summary>

@@ -11,14 +11,14 @@ public sealed class Loading : Component
     const float SlowdownTime = 0.75f, SlowdownProgress = 0.9f;
     const float ThumbTravel = 714;
 
-    public Slider imgFill = null!;
-    public Label txtFill = null!;
+    public required Slider imgFill;
+    public required Label txtFill;
 
     /// <summary>The hero's face, which moves along with the end of the bar.</summary>
-    public SceneObject anim = null!;
+    public required SceneObject anim;
 
     /// <summary>Icon of the game being loaded, at the end of the bar.</summary>
-    public Image goal = null!;
+    public required Image goal;
 
     /// <summary>Whether the current tab creates the game when the bar is full; if false, the games tab always does.</summary>
     public bool canCreateGame;

@@ -6,7 +6,7 @@ public sealed class SelectionMiniGame : Component
     /// <summary>False from the launch of a game until the player is back.</summary>
     public bool checkClickOne = true;
     public Button? currentBtn;
-    public HomeUI home = null!;
+    public required HomeUI home;
 
     protected override void OnTriggerBegin(Contact contact)
     {

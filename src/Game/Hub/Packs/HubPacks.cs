@@ -15,9 +15,9 @@ public sealed class HubPacks : Component
     const string KeyLastShow = "pack_last_show_day", Placement = "home";
     const float SecondsBeforeOffer = 0.8f;
 
-    public IAPManager manager = null!;
-    public PackBtn button = null!;
-    public HomeUI home = null!;
+    public required IAPManager manager;
+    public required PackBtn button;
+    public required HomeUI home;
 
     IDisposable? purchaseSubscription;
     bool wasHidden;

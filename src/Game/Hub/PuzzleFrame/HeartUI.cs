@@ -1,7 +1,7 @@
 /// <summary>A heart beside the timer.</summary>
 public sealed class HeartUI : Component
 {
-    public Image img_Hear = null!;
+    public required Image img_Hear;
 
     public void UpdateHeart() => img_Hear.Owner.ActiveSelf = false;
 }

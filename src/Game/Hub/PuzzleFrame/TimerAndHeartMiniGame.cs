@@ -6,13 +6,13 @@ public sealed class TimerAndHeartMiniGame : Component
     /// <summary>The bar keeps its first colour while more than two thirds of the time is left.</summary>
     const float ColorSpeed = 1.5f;
 
-    public Slider slider_Fill = null!;
-    public Image img_ChangleColor = null!;
-    public Label txt_Timer = null!;
+    public required Slider slider_Fill;
+    public required Image img_ChangleColor;
+    public required Label txt_Timer;
 
     /// <summary>Creates a heart below a parent.</summary>
-    public Func<SceneObject, HeartUI> HeartPrefab = null!;
-    public SceneObject transSpawnHeart = null!;
+    public required Func<SceneObject, HeartUI> HeartPrefab;
+    public required SceneObject transSpawnHeart;
     public List<HeartUI> HeartList = [];
 
     /// <summary>Hearts that are not spent yet.</summary>

@@ -12,7 +12,7 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     public static Vector2 Position { get; private set; }
 
     /// <summary>Sparks emitted where a finger touches.</summary>
-    public Particles clickParticle = null!;
+    public required Particles clickParticle;
 
     int newestFinger;
 

@@ -1,8 +1,8 @@
 /// <summary>Counts down over a level before it begins.</summary>
 public sealed class UILoading : Component
 {
-    public Image img_Fill = null!;
-    public Label txt_CountDown = null!;
+    public required Image img_Fill;
+    public required Label txt_CountDown;
 
     public void PlayAnimation(int count, Action? OnDone)
     {

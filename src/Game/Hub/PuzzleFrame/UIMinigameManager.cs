@@ -5,23 +5,23 @@ namespace PimbrelMain;
 /// <summary>The frame around the puzzle games: texts, timer, settings, and what is shown at the end of a level.</summary>
 public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager>
 {
-    public WinGameUI winGameUI = null!;
-    public GameOverUI gameOverUI = null!;
-    public TouchController touchController = null!;
-    public Button SettingBtn = null!;
-    public SceneObject SettingPopup = null!;
-    public Label textLevel = null!, textScore = null!;
+    public required WinGameUI winGameUI;
+    public required GameOverUI gameOverUI;
+    public required TouchController touchController;
+    public required Button SettingBtn;
+    public required SceneObject SettingPopup;
+    public required Label textLevel, textScore;
 
     /// <summary>The frame's own native ad, shown where timed levels have their clock.</summary>
-    public SceneObject gameAdsNative = null!;
+    public required SceneObject gameAdsNative;
 
     /// <summary>Whether a result screen may still be shown: each attempt at a level has only one.</summary>
     public bool checkShowPopup = true;
-    public TimerAndHeartMiniGame timerAndHearUI = null!;
+    public required TimerAndHeartMiniGame timerAndHearUI;
 
     /// <summary>Shown behind levels that have no background of their own.</summary>
-    public SceneObject obj_BG = null!;
-    public UILoading uiLoadingMini = null!;
+    public required SceneObject obj_BG;
+    public required UILoading uiLoadingMini;
 
     public void SetText(string text)
     {

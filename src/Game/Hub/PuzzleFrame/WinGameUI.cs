@@ -3,14 +3,14 @@ namespace PimbrelMain;
 /// <summary>The result screen of a won level, with buttons for the next level and for home.</summary>
 public sealed class WinGameUI : BaseUI
 {
-    public Button nextLevelBtn = null!, HomeBtn = null!;
+    public required Button nextLevelBtn, HomeBtn;
 
     /// <summary>The win streak, with its target if there is a prize; without a prize, only shown from the second win on.</summary>
-    public SceneObject streak = null!;
+    public required SceneObject streak;
 
     /// <summary>The prize for the streak, and the achievement's title.</summary>
-    public Image prize = null!;
-    public Label goal = null!;
+    public required Image prize;
+    public required Label goal;
 
     static UIMinigameManager? Frame => UIMinigameManager.Instance.OrNull();
 

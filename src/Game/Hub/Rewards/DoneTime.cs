@@ -5,10 +5,10 @@ public sealed class DoneTime : Component
 {
     public enum State { Claim, Ad, Locked, Done }
 
-    public SceneObject BtnAds = null!, iconDone = null!, adsImage = null!, lockImage = null!;
-    public Button BtnDone = null!;
-    public Image ImgBackGroundBtn = null!, ImgBackGround = null!, ImgIconReward = null!;
-    public Label claimText = null!, timeUnlock = null!, quality = null!;
+    public required SceneObject BtnAds, iconDone, adsImage, lockImage;
+    public required Button BtnDone;
+    public required Image ImgBackGroundBtn, ImgBackGround, ImgIconReward;
+    public required Label claimText, timeUnlock, quality;
 
     /// <summary>Index of the row's step.</summary>
     public int index;

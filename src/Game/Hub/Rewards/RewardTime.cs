@@ -6,12 +6,12 @@ namespace PimbrelMain;
 public sealed partial class RewardTime : Component
 {
     public DataRewardTime dataRewardTime = new();
-    public Slider timeBar = null!;
-    public Label timeText = null!;
+    public required Slider timeBar;
+    public required Label timeText;
 
-    public DoneTime prefGameObject = null!;
-    public SceneObject prefTransformFather = null!;
-    public NewCostume newCostume = null!;
+    public required DoneTime prefGameObject;
+    public required SceneObject prefTransformFather;
+    public required NewCostume newCostume;
 
     /// <summary>How much the bar grows with each step.</summary>
     public float lengthApprox;

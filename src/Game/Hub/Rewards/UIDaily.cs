@@ -12,14 +12,14 @@ public sealed partial class UIDaily : Component
     /// <summary>Whether a claim is being animated: the popup stays open until the first ticket has landed.</summary>
     public static bool IsClaim;
 
-    public Button claimButton = null!, claimButtonX2 = null!;
+    public required Button claimButton, claimButtonX2;
     public DataDaily dataDaily = new();
 
     /// <summary>The cards of the days, starting with day 1.</summary>
     public List<DailyClaim> dailyClaims = [];
 
     /// <summary>Shown once today's gift was claimed.</summary>
-    public SceneObject tomorrow = null!;
+    public required SceneObject tomorrow;
 
     /// <summary>Called after a claim without a video.</summary>
     public Action? _callGameUI;

@@ -3,12 +3,12 @@ namespace PimbrelMain;
 /// <summary>An avatar's button in the popup.</summary>
 public sealed class AvatarBtn : Component
 {
-    public Button button = null!;
+    public required Button button;
     public int id;
-    public Image avatarIcon = null!;
+    public required Image avatarIcon;
 
     /// <summary>Marks of the selected avatar and of the one in use.</summary>
-    public SceneObject selectObj = null!, changeObj = null!;
+    public required SceneObject selectObj, changeObj;
     public AvatarPopup avatarPopup = null!;
 
     public void Setup(AvatarPopup _avatarPopup, int _id, Sprite icon)

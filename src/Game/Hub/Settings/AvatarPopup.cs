@@ -5,11 +5,11 @@ public sealed class AvatarPopup : Component
 {
     const string Key = "idAvatar";
 
-    public Button changeBtn = null!;
-    public SceneObject conten = null!;
+    public required Button changeBtn;
+    public required SceneObject conten;
 
     /// <summary>The template of an avatar's button.</summary>
-    public AvatarBtn avatarBtn = null!;
+    public required AvatarBtn avatarBtn;
     public List<Sprite> avatars = [];
     public List<AvatarBtn> listAvatarBtn = [];
 

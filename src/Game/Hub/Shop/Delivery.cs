@@ -5,10 +5,10 @@ namespace PimbrelMain;
 /// <summary>Presents goods that the store has delivered, on a tab that shows the balances. The goods are already banked.</summary>
 public sealed class Delivery : Component
 {
-    public PopupRoot popup = null!;
-    public Label day = null!;
-    public ListResUI items = null!;
-    public Button claim = null!;
+    public required PopupRoot popup;
+    public required Label day;
+    public required ListResUI items;
+    public required Button claim;
 
     /// <summary>Returns the part of a balance that isn't shown yet, because it is in deliveries that haven't been presented.</summary>
     public static int PendingAmount(HubCurrency kind) => InappHelper.Instance.OrNull() is { } store

@@ -3,7 +3,7 @@ using duzero.sdk;
 /// <summary>Shows an offer only until ads are removed.</summary>
 public sealed class NoAdsOffer : Component
 {
-    public SceneObject offer = null!;
+    public required SceneObject offer;
 
     protected override void OnEnable()
     {

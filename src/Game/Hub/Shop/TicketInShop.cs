@@ -5,8 +5,8 @@ public sealed class TicketInShop : Component
 {
     /// <summary>The product's catalogue id.</summary>
     public string _namePakeTicket = "";
-    public Label _textPrice = null!, _textQuantity = null!;
-    public Button _button = null!;
+    public required Label _textPrice, _textQuantity;
+    public required Button _button;
 
     /// <summary>Number of tickets, from the store's catalogue.</summary>
     public int _quantity;

@@ -3,7 +3,7 @@ namespace PimbrelMain;
 /// <summary>The wardrobe's stage: the hero in a costume, on a cake slice in one of its styles.</summary>
 public sealed class DemoSkinInShopSkin : Component
 {
-    public RigRenderer pimbrelAnimation = null!, pimbrelAnimationCarpet = null!;
+    public required RigRenderer pimbrelAnimation, pimbrelAnimationCarpet;
     public DataCarpet _dataCarpet = new();
 
     public void SetAnimation(string name, bool carpet)

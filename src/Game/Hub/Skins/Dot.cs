@@ -4,7 +4,7 @@ namespace PimbrelMain;
 public sealed class Dot : Component
 {
     /// <summary>Shown on top for the current page.</summary>
-    public SceneObject childDot = null!;
+    public required SceneObject childDot;
 
     public void OnDot() => childDot.ActiveSelf = true;
     public void OffDot() => childDot.ActiveSelf = false;

@@ -5,14 +5,14 @@ public sealed partial class ElementSkin : Component
 {
     static readonly Color BuyTextColor = Color.White, noBuyTextColor = Color.Hex("#FFC2CC"), UseTextColor = Color.White;
 
-    public Image _background = null!, _avt = null!, _backgroundBtn = null!, _icon = null!;
-    public Label _name = null!, _quality = null!;
+    public required Image _background, _avt, _backgroundBtn, _icon;
+    public required Label _name, _quality;
 
     /// <summary>The button that previews the item, and the one that gets or wears it.</summary>
-    public Button _buttonDemo = null!, _buttonBuy = null!;
+    public required Button _buttonDemo, _buttonBuy;
 
     /// <summary>Mark of the item being worn.</summary>
-    public SceneObject _checkDone = null!;
+    public required SceneObject _checkDone;
 
     UIShopSkin _shopSkin = null!;
 

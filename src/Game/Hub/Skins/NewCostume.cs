@@ -3,9 +3,9 @@ namespace PimbrelMain;
 /// <summary>Presents a costume that was just won, and offers to wear it.</summary>
 public sealed class NewCostume : Component
 {
-    public RigRenderer hero = null!;
-    public Label name = null!;
-    public Button use = null!;
+    public required RigRenderer hero;
+    public required Label name;
+    public required Button use;
 
     public void Show(string costume)
     {

@@ -3,7 +3,7 @@ public sealed class PageSnap : Component, IDrag
 {
     const float FlickDistance = 60;
 
-    public ScrollView View = null!;
+    public required ScrollView View;
 
     int count = 1, page;
     bool isDragging;

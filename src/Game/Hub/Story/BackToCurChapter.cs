@@ -3,8 +3,8 @@ namespace Pimbrel;
 /// <summary>The buttons over an earlier chapter that is being viewed: back to the current one, or watch the presentation again.</summary>
 public sealed class BackToCurChapter : Component
 {
-    public Button returnBtn = null!, representBtn = null!;
-    public Label chapterName = null!;
+    public required Button returnBtn, representBtn;
+    public required Label chapterName;
 
     protected override void OnCreate()
     {

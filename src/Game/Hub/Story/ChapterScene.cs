@@ -4,8 +4,8 @@ public sealed partial class ChapterScene : Component
     const float SecondsToFadeOut = 0.2f, SecondsToGrow = 0.35f, SecondsToFadeIn = 0.5f;
 
     public List<ChapterPart> Parts = [];
-    public RigRenderer Hero = null!;
-    public Particles Sparkles = null!, Confetti = null!;
+    public required RigRenderer Hero;
+    public required Particles Sparkles, Confetti;
 
     /// <summary>Shows a part as rebuilt, without animation.</summary>
     public void ShowBuilt(string name)

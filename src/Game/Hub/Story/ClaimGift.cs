@@ -11,15 +11,15 @@ public sealed class ClaimGift : Component
 
     static readonly Vector2 boxPosition = new(0, -200), ticketPosition = new(0, 300);
 
-    public Image backGround = null!;
-    public SceneObject giftTransform = null!;
-    public Button claimButton = null!;
-    public RigRenderer skeletonGraphic = null!;
-    public SceneObject ticketR = null!, rays = null!;
-    public Label textGift = null!, title = null!;
+    public required Image backGround;
+    public required SceneObject giftTransform;
+    public required Button claimButton;
+    public required RigRenderer skeletonGraphic;
+    public required SceneObject ticketR, rays;
+    public required Label textGift, title;
 
     /// <summary>The gift icon in the build popup, from which the box flies in.</summary>
-    public SceneObject giftObj = null!;
+    public required SceneObject giftObj;
 
     /// <summary>Tickets by chapter.</summary>
     public List<int> giftTicket = [];

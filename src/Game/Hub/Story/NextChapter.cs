@@ -9,9 +9,9 @@ public sealed class NextChapter : Component
 {
     const float SecondsForPopup = 0.25f, SecondsOfPresentation = 4;
 
-    public Button nextChapter = null!;
-    public Label textChapter = null!, nameChapter = null!;
-    public Image chapterImage = null!;
+    public required Button nextChapter;
+    public required Label textChapter, nameChapter;
+    public required Image chapterImage;
 
     /// <summary>Whether the transition is running, during which the popup can't be closed and the transition can't be started again.</summary>
     public bool isActor;

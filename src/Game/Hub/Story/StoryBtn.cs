@@ -5,10 +5,10 @@ using Pimbrel;
 /// <summary>A chapter in the list on the story tab.</summary>
 public sealed class StoryBtn : Component
 {
-    public Label chapterTxt = null!, nameChapterTxt = null!, processTxt = null!;
-    public Image icon = null!;
-    public Slider processBar = null!;
-    public SceneObject lockObj = null!, processObj = null!, completeObj = null!;
+    public required Label chapterTxt, nameChapterTxt, processTxt;
+    public required Image icon;
+    public required Slider processBar;
+    public required SceneObject lockObj, processObj, completeObj;
     public int processMax, chapter;
 
     public void Setup(string levelChapter, int _chapter, StoryState storyState, int _processMax)

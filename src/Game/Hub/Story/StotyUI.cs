@@ -5,10 +5,10 @@ using Pimbrel;
 /// <summary>The tab with all chapters.</summary>
 public sealed class StotyUI : BaseUI
 {
-    public SceneObject content = null!;
+    public required SceneObject content;
 
     /// <summary>The template of a row.</summary>
-    public StoryBtn storyBtn = null!;
+    public required StoryBtn storyBtn;
     public List<StoryBtn> listStoryBtns = [];
     public DataListChapter chapters = new();
 

@@ -5,26 +5,26 @@ using PimbrelMain;
 /// <summary>The card of a task in the build popup.</summary>
 public sealed partial class UIBuildButton : Component
 {
-    public Button Build = null!;
+    public required Button Build;
 
     /// <summary>The button's image, and its sprites: not ready, ready.</summary>
-    public Image button = null!;
+    public required Image button;
     public List<Sprite> sprites = [];
 
     /// <summary>The title, the description, the price and the button's text.</summary>
-    public Label text = null!, Detail = null!, Heart = null!, textBtn = null!;
-    public Image Icon = null!;
+    public required Label text, Detail, Heart, textBtn;
+    public required Image Icon;
 
     /// <summary>Icon for the kind of task, and the sprites by kind.</summary>
-    public Image imageBtn = null!;
+    public required Image imageBtn;
     public List<Sprite> spriteBtn = [];
 
     /// <summary>Seconds for which the new part is shown; 0 uses the default.</summary>
     public float waitTime;
 
     /// <summary>Check mark and card background of a task that was just built.</summary>
-    public SceneObject done = null!;
-    public Sprite doneBackground = null!;
+    public required SceneObject done;
+    public required Sprite doneBackground;
 
     bool? wasReady;
 

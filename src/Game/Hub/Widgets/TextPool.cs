@@ -10,7 +10,7 @@ public sealed class TextPool : SceneSingleton<TextPool>
     static readonly Color orange = Color.Bytes(255, 146, 0, 237);
 
     /// <summary>The template of a text.</summary>
-    public SceneObject pointPopup = null!;
+    public required SceneObject pointPopup;
 
     public void CreatePointPopup(Vector2 position, int addNum) =>
         Create(position, (addNum < 1 ? "" : "+") + addNum.ToString(CultureInfo.InvariantCulture), null);

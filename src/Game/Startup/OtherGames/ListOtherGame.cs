@@ -5,12 +5,12 @@ public sealed class ListOtherGame : Component
 {
     static readonly Vector2 imageMin = new(0.06875f, 0.09375f), imageMax = new(0.93125f, 0.93125f);
 
-    public SceneObject obList = null!;
+    public required SceneObject obList;
 
     /// <summary>Shown until a game's own image has loaded.</summary>
     public Sprite? spGameDef;
     public int numOfItem = 3;
-    public PromoGame obPref = null!;
+    public required PromoGame obPref;
 
     public bool isStart { get; private set; }
     public List<PromoGame> listGames { get; } = [];

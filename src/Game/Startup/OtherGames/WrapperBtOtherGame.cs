@@ -7,7 +7,7 @@ public sealed class WrapperBtOtherGame : Component
     const int IconSize = 100;
     const string LogPrefix = "mysdk: promo showPromoGame ";
 
-    public PromoGame gameOther = null!;
+    public required PromoGame gameOther;
 
     /// <summary>When the current game was chosen, in Unix milliseconds; 0 if none was.</summary>
     public long timeShoPromogame { get; private set; }

@@ -8,10 +8,10 @@ public sealed class PopupManager : Component
     static PopupManager? mInstance;
 
     // Set by the template
-    public Camera camera = null!;
-    public Canvas canvas = null!;
-    public SceneObject parent = null!;
-    public SceneObject transparent = null!;
+    public required Camera camera;
+    public required Canvas canvas;
+    public required SceneObject parent;
+    public required SceneObject transparent;
 
     /// <summary>Whether to show the backdrop.</summary>
     public bool usingDefaultTransparent = true;

@@ -8,8 +8,8 @@ public sealed class ScreenManager : Component
     static ScreenManager? mInstance;
 
     // Set by the template
-    public Canvas canvas = null!;
-    public SceneObject parent = null!;
+    public required Canvas canvas;
+    public required SceneObject parent;
     public PanelTemplates Templates = new();
 
     public BaseScreen? currentScreen { get; set; }

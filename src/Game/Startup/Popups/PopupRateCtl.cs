@@ -10,8 +10,8 @@ public sealed class PopupRateCtl : Component
     /// <summary>The lit stars.</summary>
     public SceneObject[] stars = [];
     public int countStar { get; private set; }
-    public Button star1 = null!, star2 = null!, star3 = null!, star4 = null!, star5 = null!;
-    public Button Rate = null!, Close = null!;
+    public required Button star1, star2, star3, star4, star5;
+    public required Button Rate, Close;
 
     protected override void OnCreate()
     {

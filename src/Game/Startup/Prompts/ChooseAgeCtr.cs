@@ -3,10 +3,10 @@ namespace duzero.sdk;
 /// <summary>Changes the age in steps, and stores the answer for the ad networks.</summary>
 public sealed class ChooseAgeCtr : Component
 {
-    public Label Agetxt = null!;
-    public Button ConfirmBtn = null!;
-    public Button LeftBtn = null!;
-    public Button RightBtn = null!;
+    public required Label Agetxt;
+    public required Button ConfirmBtn;
+    public required Button LeftBtn;
+    public required Button RightBtn;
     public int minValue;
     public int maxValue;
     public int currValue = 18;

@@ -3,8 +3,8 @@ public sealed class PopupNoConnectionCtr : Component
 {
     const int MinTextLength = 6;
 
-    public Label title = null!;
-    public Label msgtxt = null!;
+    public required Label title;
+    public required Label msgtxt;
 
     /// <summary>Shows the given texts. A text that is too short is replaced by the default one.</summary>
     public void show(string ti, string msg)

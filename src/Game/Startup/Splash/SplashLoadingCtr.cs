@@ -30,10 +30,10 @@ public sealed class SplashLoadingCtr : Component
         set => Prefs.SetInt("cf_duration_splash_vn", value);
     }
 
-    public Image imgFill = null!;
-    public Label txtFill = null!;
+    public required Image imgFill;
+    public required Label txtFill;
     public bool isSlide = true;
-    public SceneObject anim = null!;
+    public required SceneObject anim;
 
     float toTimeWait = 2;
     float timestep1, timestep2;

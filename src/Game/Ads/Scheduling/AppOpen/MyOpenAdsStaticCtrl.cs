@@ -12,8 +12,8 @@ public sealed class MyOpenAdsStaticCtrl : BasePopup
     string _link = "";
 
     // Set by the layout
-    public SceneObject btCclose = null!;
-    public Image imgBg = null!;
+    public required SceneObject btCclose;
+    public required Image imgBg;
 
     public void initAds(bool close, string imgurl, string linkstore)
     {

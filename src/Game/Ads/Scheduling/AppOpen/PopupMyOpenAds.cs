@@ -10,8 +10,8 @@ public sealed class PopupMyOpenAds : Component
     Action<int>? _cbShow;
 
     // Set by the layout
-    public Button btClose = null!;
-    public Image imgContent = null!;
+    public required Button btClose;
+    public required Image imgContent;
 
     /// <summary>The callback receives 1 when the promotion appears and 2 when it closes.</summary>
     public void initAds(MyOpenAdsOb ad, Action<int>? cbShow)

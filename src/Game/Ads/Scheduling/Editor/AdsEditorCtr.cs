@@ -9,11 +9,11 @@ public sealed class AdsEditorCtr : Component
     const float Width = 300, Height = 250;
 
     // Set by the layout
-    public SceneObject adsEditor = null!;
-    public SceneObject fullEditor = null!;
-    public SceneObject giftEditor = null!;
-    public UiRect rectEditor = null!;
-    public LoadingAdsCtr loadingAdsCtr = null!;
+    public required SceneObject adsEditor;
+    public required SceneObject fullEditor;
+    public required SceneObject giftEditor;
+    public required UiRect rectEditor;
+    public required LoadingAdsCtr loadingAdsCtr;
 
     public void showFullEditor() => ShowFullScreen(fullEditor);
     public void showGiftEditor() => ShowFullScreen(giftEditor);

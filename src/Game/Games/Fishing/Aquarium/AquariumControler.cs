@@ -10,11 +10,11 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
     const float FullDelay = 5, FishSpawnX = 4, DriftSpawnX = 3, TrashMinY = -4, InitialSpread = 2.2f;
 
     /// <summary>Parent of all items in the sea.</summary>
-    public SceneObject aquarium = null!;
+    public required SceneObject aquarium;
     public ItemKind[] fishes = [], trashes = [];
 
     /// <summary>Creates an item; takes its kind, its parent and its position.</summary>
-    public Func<ItemKind, SceneObject, Vector2, ItemMovingController> create = null!;
+    public required Func<ItemKind, SceneObject, Vector2, ItemMovingController> create;
 
     /// <summary>Number of fish at which the sea counts as full.</summary>
     public int maxFishCount = 15;

@@ -5,7 +5,7 @@ public sealed class MineField : Component
 {
     public Vector2[] positions = [];
     public int count;
-    public Action<SceneObject, Vector2> create = null!;
+    public required Action<SceneObject, Vector2> create;
 
     protected override void OnStart() => GameManager.Instance!.startEvent += PlaceMines;
 

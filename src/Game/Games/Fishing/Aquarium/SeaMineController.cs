@@ -10,11 +10,11 @@ public sealed class SeaMineController : Component
     static readonly List<Collider> touched = [];
 
     /// <summary>Creates the explosion below a parent.</summary>
-    public Func<SceneObject, SceneObject> bombFX = null!;
+    public required Func<SceneObject, SceneObject> bombFX;
 
     /// <summary>The mine's sprites, including the chain.</summary>
-    public SceneObject sprite = null!;
-    public Collider col = null!;
+    public required SceneObject sprite;
+    public required Collider col;
     public bool isExplose { get; private set; }
 
     protected override void OnTriggerBegin(Contact contact)

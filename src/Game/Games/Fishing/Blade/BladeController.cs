@@ -17,7 +17,7 @@ public sealed partial class BladeController : Component
     public float minSliceVelocity = 0.01f;
 
     public float width = 0.12f;
-    public Trail sliceTrail = null!;
+    public required Trail sliceTrail;
 
     /// <summary>Start and current end of the stroke, in reference pixels.</summary>
     (Vector2 Start, Vector2 End) stroke;

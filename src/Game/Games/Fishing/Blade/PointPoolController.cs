@@ -10,7 +10,7 @@ public sealed class PointPoolController : SceneSingleton<PointPoolController>
     static readonly Color boosterColor = new(1, 0.57254905f, 0, 0.92941177f);
 
     /// <summary>Create a popup below the given parent: the first for points and short texts, the second for combos and hits.</summary>
-    public Func<SceneObject, SceneObject> pointPopup = null!, textPopup = null!;
+    public required Func<SceneObject, SceneObject> pointPopup, textPopup;
 
     SceneObject? curPopup;
 

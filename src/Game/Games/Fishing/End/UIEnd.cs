@@ -9,15 +9,15 @@ public sealed partial class UIEnd : Component
 {
     const int CountStep = 5, MaxCountFrames = 80;
 
-    public PopupRoot panelPopup = null!;
-    public Label title = null!, highestScoreText = null!, curScoreText = null!, receiveHeartText = null!, nextHammerText = null!;
-    public Button claim = null!, adsX2 = null!, again = null!;
+    public required PopupRoot panelPopup;
+    public required Label title, highestScoreText, curScoreText, receiveHeartText, nextHammerText;
+    public required Button claim, adsX2, again;
 
     /// <summary>Flies the hammers to the player's balance.</summary>
-    public CoinFx coinFx = null!;
+    public required CoinFx coinFx;
 
     /// <summary>Shown for a new best score.</summary>
-    public SceneObject newBest = null!;
+    public required SceneObject newBest;
     internal Particles[] confetti = [];
 
     /// <summary>Points per hammer.</summary>

@@ -5,10 +5,10 @@ namespace Fishing;
 /// <summary>Shows the item that a chapter gets for the caught gift. Closing the popup opens the end-of-round popup.</summary>
 public sealed class UINewItemPopup : Component
 {
-    public PopupRoot popup = null!;
-    public Button closeButton = null!;
-    public Image Icon = null!;
-    public SceneObject glowObj = null!;
+    public required PopupRoot popup;
+    public required Button closeButton;
+    public required Image Icon;
+    public required SceneObject glowObj;
 
     /// <summary>Whether a chapter is waiting for the gift.</summary>
     public static bool IsGiftNeeded => DataBuildManager.Instance is { Is: false };

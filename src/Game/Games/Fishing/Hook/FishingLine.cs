@@ -6,7 +6,7 @@ public sealed class FishingLine : Component
     const int Segments = 12;
     const float Sag = 0.05f, HeavyMass = 5, Tremble = 0.02f;
 
-    public LineRenderer lineRenderer = null!, core = null!;
+    public required LineRenderer lineRenderer, core;
 
     public void Show(Vector2 from, Vector2 to, float load)
     {

@@ -20,23 +20,23 @@ public sealed partial class HookController : SceneSingleton<HookController>
     public float hookForce = 12, returnForce = 1000, powerScale = 300;
 
     /// <summary>Parent of the catch while it is reeled in.</summary>
-    public SceneObject itemHolder = null!;
-    public SceneObject bucket = null!;
+    public required SceneObject itemHolder;
+    public required SceneObject bucket;
 
     /// <summary>Creates the object that shows a catch and drops it into the bucket; takes its parent.</summary>
-    public Func<SceneObject, CatchDisplay> fishHolderPrefab = null!;
-    public SceneObject parentFishHoler = null!;
-    public SceneObject FXPower = null!, pimb = null!;
+    public required Func<SceneObject, CatchDisplay> fishHolderPrefab;
+    public required SceneObject parentFishHoler;
+    public required SceneObject FXPower, pimb;
 
     /// <summary>Shows where the next shot goes.</summary>
-    public SceneObject dotLine = null!;
+    public required SceneObject dotLine;
 
     /// <summary>Parent of the hook while it is under way. At rest, its parent is <see cref="curParent"/>.</summary>
-    public SceneObject hookHolder = null!;
-    public RigRenderer fisher = null!;
-    public FishingLine line = null!;
-    public Particles caughtFX = null!;
-    public Water2DEffects water = null!;
+    public required SceneObject hookHolder;
+    public required RigRenderer fisher;
+    public required FishingLine line;
+    public required Particles caughtFX;
+    public required Water2DEffects water;
 
     public bool isShooting { get; private set; }
     public bool isReturning { get; private set; }

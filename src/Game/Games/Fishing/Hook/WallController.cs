@@ -3,7 +3,7 @@ namespace Fishing;
 /// <summary>The walls at the sides of the screen, which send the hook back.</summary>
 public sealed class WallController : Component
 {
-    public SceneObject leftWall = null!, rightWall = null!;
+    public required SceneObject leftWall, rightWall;
 
     protected override void OnStart() => SetWallPositions();
 

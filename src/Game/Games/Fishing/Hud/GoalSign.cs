@@ -3,8 +3,8 @@ namespace Fishing;
 /// <summary>Reminds the player that their chapter is waiting for the gift, and shows the prize for it.</summary>
 public sealed class GoalSign : Component
 {
-    public SceneObject sign = null!;
-    public Image prize = null!;
+    public required SceneObject sign;
+    public required Image prize;
 
     protected override void OnEnable()
     {

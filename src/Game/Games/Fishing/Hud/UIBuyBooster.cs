@@ -6,19 +6,19 @@ namespace Fishing;
 public sealed class UIBuyBooster : Component
 {
     public BoosterType boosterType;
-    public Button close = null!, ticketBuy = null!, adsBuy = null!;
-    public Label priceText = null!;
+    public required Button close, ticketBuy, adsBuy;
+    public required Label priceText;
 
     /// <summary>Icon, name and description of the booster on sale.</summary>
-    public Image boostImg = null!;
-    public Label nameText = null!, detailText = null!;
-    public Sprite power = null!, time = null!;
+    public required Image boostImg;
+    public required Label nameText, detailText;
+    public required Sprite power, time;
     public UIFishing uiFishing = null!;
-    public PopupRoot popunPanel = null!;
+    public required PopupRoot popunPanel;
 
     /// <summary>Flies the paid tickets to the booster's icon.</summary>
-    public UnCoinFx unCoinFx = null!;
-    public CountingText tickets = null!;
+    public required UnCoinFx unCoinFx;
+    public required CountingText tickets;
 
     /// <summary>Whether the paid tickets are still flying.</summary>
     public bool IsBuyBooster { get; private set; }

@@ -5,8 +5,8 @@ public sealed class UITutorial : Component
 {
     const string Key = "TutorialFishing";
 
-    public Button skipTutorial = null!;
-    public PopupRoot transform = null!;
+    public required Button skipTutorial;
+    public required PopupRoot transform;
 
     /// <summary>Whether the player has not completed the tutorial yet.</summary>
     public static bool IsDue => Prefs.GetInt(Key) == 0;

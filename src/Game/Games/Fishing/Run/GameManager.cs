@@ -18,7 +18,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public UIController uiController = null!;
 
     /// <summary>The game's root; its items are the stock of boosters, by <see cref="BoosterType"/>.</summary>
-    public global::PimbrelMain.MiniGame3 minigame = null!;
+    public required global::PimbrelMain.MiniGame3 minigame;
 
     /// <summary>Number of score changes while the catch is sliced.</summary>
     public int countItem;

@@ -3,9 +3,9 @@ namespace Fishing;
 /// <summary>The start panel, shown before the first tap.</summary>
 public sealed class UIStart : Component
 {
-    public SceneObject touchDetech = null!;
-    public Label bestScore = null!;
-    public UITutorial tutorial = null!;
+    public required SceneObject touchDetech;
+    public required Label bestScore;
+    public required UITutorial tutorial;
 
     public void Initialize()
     {

@@ -10,12 +10,12 @@ public sealed class BucketAnimator : Component
     static readonly Vector2 skyPosition = new(0, 4.37f);
 
     /// <summary>The object that is squashed; its origin is at the base.</summary>
-    public SceneObject visual = null!;
-    public SpriteRenderer picture = null!;
+    public required SceneObject visual;
+    public required SpriteRenderer picture;
 
     /// <summary>The bucket's front wall, drawn over the items that fly out of the bucket in the sky.</summary>
-    public SceneObject front = null!;
-    public Sprite empty = null!, filling = null!, full = null!;
+    public required SceneObject front;
+    public required Sprite empty, filling, full;
 
     Vector2 originPos;
 

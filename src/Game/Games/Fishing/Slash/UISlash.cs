@@ -5,13 +5,13 @@ public sealed class UISlash : SceneSingleton<UISlash>
 {
     const float HintSeconds = 3;
 
-    public Label scoreText = null!;
+    public required Label scoreText;
 
     /// <summary>Shows how to swipe.</summary>
-    public SceneObject tutorial = null!;
+    public required SceneObject tutorial;
 
     /// <summary>The bar with the balances and the pause button.</summary>
-    public SceneObject topSetting = null!;
+    public required SceneObject topSetting;
     public UIEnd uiEnd = null!;
     public UINewItemPopup uiNewItem = null!;
 

@@ -6,7 +6,7 @@ public sealed class Water2DEffects : Component
     const float ExitSpeedFactor = 0.25f, ExitMassFactor = 8, MaxExitPower = 6, MinExitPitch = 0.6f;
 
     /// <summary>Creates a splash below a parent.</summary>
-    public Func<SceneObject, Water2DSplashFX> SplashFXPrefab = null!;
+    public required Func<SceneObject, Water2DSplashFX> SplashFXPrefab;
 
     /// <summary>Number of splashes that are created in advance and used in turn.</summary>
     public int SplashFXPrecache = 30;

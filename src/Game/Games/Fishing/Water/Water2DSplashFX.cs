@@ -3,7 +3,7 @@ namespace Fishing;
 /// <summary>One splash: drops that spray from the surface, and bubbles. Both grow with the splash's power.</summary>
 public sealed class Water2DSplashFX : Component
 {
-    public Particles DropParticles = null!, BubbleParticles = null!;
+    public required Particles DropParticles, BubbleParticles;
     public int DropCount = 30, BubbleCount = 30;
 
     /// <summary>Largest fraction by which lifetimes, and the speed of drops, are randomly reduced.</summary>

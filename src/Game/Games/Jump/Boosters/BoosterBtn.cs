@@ -6,10 +6,10 @@ public sealed class BoosterBtn : Component
     public BoosterType boosterType;
 
     /// <summary>The badge with the number.</summary>
-    public SceneObject count = null!;
+    public required SceneObject count;
 
     /// <summary>Opens the shop; shown while the stock is empty.</summary>
-    public SceneObject buy = null!;
+    public required SceneObject buy;
 
     public int amount { get; private set; }
 

@@ -7,17 +7,17 @@ public sealed class BuyBooster : Component
 
     public BoosterType boosterType;
     public BoosterSO boosterSO = new();
-    public Button exitButton = null!, buyCoin = null!, buyAD = null!;
-    public Label price = null!;
-    public CountingText coinCount = null!;
+    public required Button exitButton, buyCoin, buyAD;
+    public required Label price;
+    public required CountingText coinCount;
 
     /// <summary>The button that shows the stock during the run.</summary>
-    public BoosterBtn boosterBtn = null!;
-    public PopupRoot popup = null!;
+    public required BoosterBtn boosterBtn;
+    public required PopupRoot popup;
 
     /// <summary>Flies the paid tickets to the booster's icon.</summary>
-    public UnCoinFx unCoinFx = null!;
-    public SceneObject boosterImg = null!;
+    public required UnCoinFx unCoinFx;
+    public required SceneObject boosterImg;
 
     /// <summary>Whether the paid tickets are still flying.</summary>
     public bool isBuy;

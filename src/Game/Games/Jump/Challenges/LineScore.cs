@@ -5,8 +5,8 @@ public sealed class LineScore : SceneSingleton<LineScore>
 {
     const float SecondsToFall = 1.6f;
 
-    public RigRenderer _animationLineScore = null!;
-    public FlyCrown _flyCrown = null!;
+    public required RigRenderer _animationLineScore;
+    public required FlyCrown _flyCrown;
 
     /// <summary>Breaks the tape, unless the hero was revived in a challenge and has not landed since.</summary>
     public void Win()

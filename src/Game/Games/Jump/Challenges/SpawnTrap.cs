@@ -8,7 +8,7 @@ public sealed class SpawnTrap : SceneSingleton<SpawnTrap>
     const float Gap = 1.5f, PairGap = 0.2f;
 
     /// <summary>Copied for every trap.</summary>
-    public SceneObject template = null!;
+    public required SceneObject template;
 
     /// <summary>Whether a shield removed the last trap.</summary>
     public bool isJustTrap;

@@ -7,7 +7,7 @@ public sealed class TrapController : Component
 
     /// <summary>Whether the trap came from the right.</summary>
     public bool isRight;
-    public SceneObject spriteTrap = null!;
+    public required SceneObject spriteTrap;
 
     /// <summary>Whether the trap has crossed the tower.</summary>
     public bool endMove;

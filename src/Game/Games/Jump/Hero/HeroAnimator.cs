@@ -24,7 +24,7 @@ public sealed class HeroAnimator : Component
     };
 
     /// <summary>The object that is squashed and stretched; its origin is between the hero's feet.</summary>
-    public SceneObject figure = null!;
+    public required SceneObject figure;
 
     public string State { get; private set; } = "Idle";
 

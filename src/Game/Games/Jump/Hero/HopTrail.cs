@@ -5,8 +5,8 @@ public sealed class HopTrail : Component
 {
     const float FadeSpeed = 7;
 
-    public PimbrelMain hero = null!;
-    public SpriteRenderer light = null!;
+    public required PimbrelMain hero;
+    public required SpriteRenderer light;
 
     protected override void OnFrame()
     {

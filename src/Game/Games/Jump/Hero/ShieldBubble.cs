@@ -5,7 +5,7 @@ public sealed class ShieldBubble : Component
 {
     const float PulseSize = 0.02f, PulsesPerSecond = 0.6f, SecondsToGrow = 0.15f;
 
-    public SceneObject bubble = null!;
+    public required SceneObject bubble;
 
     float size;
 

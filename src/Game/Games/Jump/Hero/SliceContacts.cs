@@ -16,8 +16,8 @@ public sealed class SliceContacts : Component
 
     static readonly Vector2 contactRange = (PimbrelMain.Size + PimbrelCarpet.Size) / 2;
 
-    public PimbrelMain hero = null!;
-    public PimbrelCarpet floor = null!;
+    public required PimbrelMain hero;
+    public required PimbrelCarpet floor;
 
     Vector2 lastPosition;
 

@@ -17,9 +17,9 @@ sealed class ChallengeDemo : Component
     const float OffstageX = 600;
 
     /// <summary>The tower with the hero; it sinks as it grows.</summary>
-    public SceneObject tower = null!;
-    public SceneObject slice = null!, stick = null!;
-    public RigRenderer hero = null!, hand = null!;
+    public required SceneObject tower;
+    public required SceneObject slice, stick;
+    public required RigRenderer hero, hand;
     public List<RigRenderer> cakes = [];
 
     DemoClip clip = null!;

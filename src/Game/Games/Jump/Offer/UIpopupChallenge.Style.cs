@@ -6,7 +6,7 @@ public sealed partial class UIpopupChallenge
 {
     const string SeenKey = "ArrCheck";
 
-    public Image backGround = null!, thumbnailMap = null!;
+    public required Image backGround, thumbnailMap;
     internal ChallengeDemo _videoPlayer = null!;
 
     /// <summary>For each of the two offered challenges: 1 until its demonstration has been shown.</summary>

@@ -7,10 +7,10 @@ public sealed partial class UIpopupChallenge : Component
 {
     const float MoonGravity = 0.4f, MoonJumpHeight = 0.4f;
 
-    public Button playChallenge = null!, exitChallenge = null!;
-    public Label demoText = null!, titleText = null!;
-    public Label hammerCount = null!, ticketCount = null!;
-    public SceneObject hammer = null!, ticket = null!;
+    public required Button playChallenge, exitChallenge;
+    public required Label demoText, titleText;
+    public required Label hammerCount, ticketCount;
+    public required SceneObject hammer, ticket;
 
     static GameManager Game => GameManager.Instance!;
 

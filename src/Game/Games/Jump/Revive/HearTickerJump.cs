@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>Shows the player's hammers and tickets inside the jump game.</summary>
 public sealed class HearTickerJump : SceneSingleton<HearTickerJump>
 {
-    public CountingText Heart = null!, Ticket = null!;
+    public required CountingText Heart, Ticket;
 
     /// <summary>Called after each refresh.</summary>
     public Action? _callGameUI;

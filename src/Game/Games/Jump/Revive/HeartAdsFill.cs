@@ -6,14 +6,14 @@ public sealed class HeartAdsFill : Component
     const float Seconds = 7;
     const int FirstNumber = 5;
 
-    public Image fillImage = null!;
-    public SceneObject revivePanel = null!;
-    public Button closeBtn = null!, ticketBtn = null!, btnRevive = null!, againBtn = null!;
-    public RunResult result = null!;
+    public required Image fillImage;
+    public required SceneObject revivePanel;
+    public required Button closeBtn, ticketBtn, btnRevive, againBtn;
+    public required RunResult result;
 
     /// <summary>Hidden when the player chooses the ad.</summary>
-    public SceneObject _gamePanel = null!;
-    public Label number = null!;
+    public required SceneObject _gamePanel;
+    public required Label number;
 
     static GameManager Game => GameManager.Instance!;
     static bool HasTicket => global::PimbrelMain.Manager.Instance.GetTicket() > 0;

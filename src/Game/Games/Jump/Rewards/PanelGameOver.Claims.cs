@@ -12,7 +12,7 @@ public sealed partial class PanelGameOver
     enum Prize { Hammer, Ticket }
 
     /// <summary>Flies the icons to the balances.</summary>
-    public CoinFx flyFX = null!;
+    public required CoinFx flyFX;
 
     /// <summary>Whether the prize was claimed; the panel pays it only once.</summary>
     public bool CheckClaim;

@@ -6,23 +6,23 @@ namespace PimbrelJump;
 public sealed partial class PanelGameOver : Component
 {
     /// <summary>Header sprites of a won and a lost challenge.</summary>
-    public Sprite BonusRewards = null!, gameOver = null!;
-    public Image header = null!;
-    public Label bonusRewardsText = null!, lossText = null!;
+    public required Sprite BonusRewards, gameOver;
+    public required Image header;
+    public required Label bonusRewardsText, lossText;
 
-    public Button claimBtn = null!, adsBtn = null!, thankBtn = null!, againBtn = null!;
-    public Label _bonusHander = null!, _bonusTicket = null!, adsBtnText = null!;
+    public required Button claimBtn, adsBtn, thankBtn, againBtn;
+    public required Label _bonusHander, _bonusTicket, adsBtnText;
 
     /// <summary>The player's balances, shown while something is paid into them.</summary>
-    public CountingText hammerHoldertext = null!, tickettext = null!;
-    public SceneObject hammerHolder = null!, ticketHolder = null!;
+    public required CountingText hammerHoldertext, tickettext;
+    public required SceneObject hammerHolder, ticketHolder;
 
     /// <summary>The sad hero, shown when there is no prize.</summary>
-    public SceneObject pimbrelLoss = null!;
-    public RunResult result = null!;
+    public required SceneObject pimbrelLoss;
+    public required RunResult result;
 
     /// <summary>The offered prizes.</summary>
-    public SceneObject hammer = null!, ticket = null!;
+    public required SceneObject hammer, ticket;
 
     static GameManager Game => GameManager.Instance!;
     static int Bonus => ScoreController.Instance!.countBonusHander;

@@ -5,11 +5,11 @@ public sealed class RewardSkin : Component
 {
     const string Placement = "adsBonus";
 
-    public Button btnClaim = null!, btnNoThank = null!;
+    public required Button btnClaim, btnNoThank;
 
     /// <summary>The hero in the offered costume.</summary>
-    public RigRenderer hero = null!;
-    public UIGetSkin uIGetSkin = null!;
+    public required RigRenderer hero;
+    public required UIGetSkin uIGetSkin;
 
     static GameManager Game => GameManager.Instance!;
 

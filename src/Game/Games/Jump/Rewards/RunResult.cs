@@ -7,9 +7,9 @@ public sealed class RunResult : Component
     const int NearPoints = 5;
     const float NearFraction = 0.25f;
 
-    public Label number = null!, line = null!;
-    public SceneObject crown = null!;
-    public Particles confetti = null!;
+    public required Label number, line;
+    public required SceneObject crown;
+    public required Particles confetti;
 
     public void Show()
     {

@@ -3,11 +3,11 @@ namespace PimbrelJump;
 /// <summary>Shows the costume that the player has just won, and offers to put it on.</summary>
 public sealed class UIGetSkin : Component
 {
-    public Label _nameSkin = null!;
-    public Button btnUse = null!, btnTapToContinue = null!;
+    public required Label _nameSkin;
+    public required Button btnUse, btnTapToContinue;
 
     /// <summary>The hero in the new costume.</summary>
-    public RigRenderer hero = null!;
+    public required RigRenderer hero;
 
     public void Initialize(string name)
     {

@@ -11,7 +11,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     // Set by the template.
     public RigRenderer PimbrelSkin = null!;
     public MoveCloud _moveCloud = null!;
-    public global::PimbrelMain.MiniGame2 minigame = null!;
+    public required global::PimbrelMain.MiniGame2 minigame;
     public CountDown countDown = null!;
     public SceneObject floorCarpet = null!;
     public RigRenderer skeletonAnimationCarpetStart = null!;

@@ -7,7 +7,7 @@ public sealed class GiftController : Component
 {
     const float Pause = 1;
 
-    public GiftManager gift = null!;
+    public required GiftManager gift;
 
     protected override void OnCreate()
     {

@@ -10,7 +10,7 @@ public sealed class GiftManager : Component
     public Label? heartCount;
 
     /// <summary>Burst of stars, which is outside the gift because it is still visible when the gift is gone.</summary>
-    public Effect fx = null!;
+    public required Effect fx;
 
     /// <summary>1 while a hammer can be caught, otherwise 0.</summary>
     public int type;

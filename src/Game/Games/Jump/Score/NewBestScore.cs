@@ -6,8 +6,8 @@ public sealed class NewBestScore : Component
     const float BestScoreOffset = 5, FinishOffset = 3.5f;
 
     /// <summary>The tape with its <see cref="LineScore"/>.</summary>
-    public SceneObject bestScore = null!;
-    public FlyCrown crown = null!;
+    public required SceneObject bestScore;
+    public required FlyCrown crown;
 
     public void Show() => bestScore.ActiveSelf = true;
 

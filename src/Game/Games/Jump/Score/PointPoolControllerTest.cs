@@ -10,7 +10,7 @@ public sealed class PointPoolControllerTest : SceneSingleton<PointPoolController
     static readonly Vector2 perfectPosition = new(0, 96);
     static readonly Color perfectColor = Color.Bytes(255, 146, 0, 237);
 
-    public PopText textPerfect = null!, textPoint = null!;
+    public required PopText textPerfect, textPoint;
 
     public void CreatePopup(Vector2 position, string s) => textPerfect.Show(s, perfectPosition, perfectColor);
 

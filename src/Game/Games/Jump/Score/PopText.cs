@@ -5,8 +5,8 @@ public sealed class PopText : Component
 {
     const float Seconds = 0.7f, Rise = 60;
 
-    public Label label = null!;
-    public Group group = null!;
+    public required Label label;
+    public required Group group;
 
     public void Show(string text, Vector2 position, Color color)
     {

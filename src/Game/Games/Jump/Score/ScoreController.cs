@@ -8,13 +8,13 @@ public sealed class ScoreController : SceneSingleton<ScoreController>
     const int MinBestScore = 2;
 
     public int score;
-    public Label text = null!;
-    public GiftManager gift = null!;
-    public NewBestScore bestNewScore = null!;
+    public required Label text;
+    public required GiftManager gift;
+    public required NewBestScore bestNewScore;
 
     /// <summary>The badge of an active shield.</summary>
-    public SceneObject shield = null!;
-    public UINewItem uINewItem = null!;
+    public required SceneObject shield;
+    public required UINewItem uINewItem;
 
     /// <summary>Whether a floating gift is on the screen.</summary>
     public bool isGift;

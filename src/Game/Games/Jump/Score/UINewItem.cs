@@ -3,10 +3,10 @@ namespace PimbrelJump;
 /// <summary>Shows the prize for reaching the chapter's goal. The run is paused while it is shown.</summary>
 public sealed class UINewItem : Component
 {
-    public PopupRoot popup = null!;
-    public Button closeButton = null!;
-    public Image Icon = null!;
-    public SceneObject glowObj = null!;
+    public required PopupRoot popup;
+    public required Button closeButton;
+    public required Image Icon;
+    public required SceneObject glowObj;
 
     protected override void OnCreate() => closeButton.Clicked += close;
 

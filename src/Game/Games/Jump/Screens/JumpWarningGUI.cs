@@ -3,7 +3,7 @@ public sealed class JumpWarningGUI : Component
 {
     const string Blinking = "WarnL";
 
-    public SceneObject ArrowR = null!, ArrowL = null!;
+    public required SceneObject ArrowR, ArrowL;
 
     RigRenderer animatorR = null!, animatorL = null!;
 

@@ -3,11 +3,11 @@ namespace PimbrelJump;
 /// <summary>The start screen: the best score and the button that begins the run.</summary>
 public sealed class UIStartGame : Component
 {
-    public Button startGameButton = null!;
-    public SceneObject showHightScore = null!;
+    public required Button startGameButton;
+    public required SceneObject showHightScore;
 
     /// <summary>Buttons that are shown only during a run.</summary>
-    public SceneObject runButtons = null!;
+    public required SceneObject runButtons;
 
     public void Init()
     {

@@ -14,20 +14,20 @@ public partial class PimbrelCarpet : Component
     /// <summary>Starting position of the mitt's holder, relative to the slice.</summary>
     public static readonly Vector2 StickPosition = new(1.892f, -0.07f);
 
-    public RigRenderer skeletonAnimation = null!;
+    public required RigRenderer skeletonAnimation;
 
     /// <summary>The shards of a shield; all slices share them.</summary>
-    public RigRenderer fxBreakShield = null!;
-    public SceneObject body = null!, giftCarpet = null!;
+    public required RigRenderer fxBreakShield;
+    public required SceneObject body, giftCarpet;
 
     /// <summary>The mitt that pushes the slice, on its holder.</summary>
-    public SceneObject rod = null!;
+    public required SceneObject rod;
 
     /// <summary>The point below the centre from which the angle of a landing is measured.</summary>
-    public SceneObject landingMark = null!;
+    public required SceneObject landingMark;
 
     /// <summary>Lights up when a wave of the perfect streak runs down the tower.</summary>
-    public Effect fxPerfectStreak = null!;
+    public required Effect fxPerfectStreak;
 
     /// <summary>Sequence number, which grows from slice to slice.</summary>
     public int number;

@@ -9,7 +9,7 @@ public sealed partial class SpawnCarpet
     public int carcount;
 
     /// <summary>Creates a slice below a parent.</summary>
-    public Func<SceneObject, PimbrelCarpet> sliceTemplate = null!;
+    public required Func<SceneObject, PimbrelCarpet> sliceTemplate;
 
     PimbrelCarpet CreateNewCarpet(SceneObject from)
     {

@@ -26,7 +26,7 @@ public sealed partial class SpawnCarpet : SceneSingleton<SpawnCarpet>
 
     /// <summary>Whether stones are being thrown; a slice that arrives then stops all that are still sliding.</summary>
     public bool checkStone;
-    public ControllerStone ControllerStone = null!;
+    public required ControllerStone ControllerStone;
 
     /// <summary>Number of slices spawned in this run.</summary>
     public int coutMoveMapNew;

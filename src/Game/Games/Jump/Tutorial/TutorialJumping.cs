@@ -5,8 +5,8 @@ public sealed class TutorialJumping : Component
 {
     const int LastStep = 3;
 
-    public SceneObject backTutorial = null!, HandClick = null!;
-    public Button btnJumping = null!;
+    public required SceneObject backTutorial, HandClick;
+    public required Button btnJumping;
 
     /// <summary>Number of completed steps.</summary>
     public int count;

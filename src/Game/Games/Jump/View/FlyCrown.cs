@@ -5,7 +5,7 @@ public sealed class FlyCrown : Component
 {
     const float Seconds = 0.5f;
 
-    public SceneObject objectCrown = null!, objectCrownImg = null!, _transformPositonTarget = null!;
+    public required SceneObject objectCrown, objectCrownImg, _transformPositonTarget;
 
     /// <summary>Position at which the crown hangs on the tape.</summary>
     public Vector2 start;

@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>Moves a bank of clouds down past the camera, so that the scenery can change behind it.</summary>
 public sealed class MoveCloud : Component
 {
-    public SceneObject point_1 = null!, point_2 = null!, cloud = null!;
+    public required SceneObject point_1, point_2, cloud;
     public float timeMove = 2;
 
     public void Stop()

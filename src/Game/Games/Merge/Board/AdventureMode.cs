@@ -10,25 +10,25 @@ public partial class AdventureMode : GameMode
     /// <summary>The fruit that the next release drops, and the one after it.</summary>
     public Fruit? currentFruitObject, nextFruitObject;
     public ItemObjectContainerSO fruitContainer = new();
-    public LineRenderer lineRenderer = null!;
+    public required LineRenderer lineRenderer;
 
     /// <summary>Marks where the aim line hits something.</summary>
-    public SceneObject aimTarget = null!;
+    public required SceneObject aimTarget;
     public UILevelModeScreen levelModeScreen = null!;
-    public Bursts bursts = null!;
-    public JarSounds sounds = null!;
+    public required Bursts bursts;
+    public required JarSounds sounds;
 
     /// <summary>The height at which fruits hang, and the line that they must not reach.</summary>
-    public SceneObject ySpawnPos = null!, deadLine = null!;
-    public SceneObject wallObject = null!;
+    public required SceneObject ySpawnPos, deadLine;
+    public required SceneObject wallObject;
     public Camera mainCamera = null!, uiCamera = null!;
-    public SceneObject itemContainer = null!, vfxContainer = null!;
-    public SceneObject background = null!;
-    public SpriteRenderer scenery = null!;
+    public required SceneObject itemContainer, vfxContainer;
+    public required SceneObject background;
+    public required SpriteRenderer scenery;
 
     /// <summary>The dropper, and where the next and the hanging fruit sit on it.</summary>
-    public SceneObject stick = null!, spawnPoint = null!, holderPoint = null!;
-    public RigRenderer dropper = null!;
+    public required SceneObject stick, spawnPoint, holderPoint;
+    public required RigRenderer dropper;
     public HeightWeightConfig[] heightWeightConfigs = [];
 
     /// <summary>State of the current level: remaining goals, score, drops and time.</summary>

@@ -1,8 +1,8 @@
 /// <summary>Frames the jar while the player has to pick a fruit.</summary>
 public class BoosterBackGround : Component
 {
-    public SceneObject rect = null!;
-    public Button cancel = null!;
+    public required SceneObject rect;
+    public required Button cancel;
 
     protected override void OnEnable()
     {

@@ -5,8 +5,8 @@ public class UIBoosterButton : Component
     public EFeature feature;
 
     /// <summary>The stock badge, the badge for getting more, the icon, the cancel mark and the lock.</summary>
-    public SceneObject holdAmount = null!, adIcon = null!, objActive = null!, cancerIcon = null!, unlock = null!;
-    public Label amountText = null!, levelUnlockText = null!;
+    public required SceneObject holdAmount, adIcon, objActive, cancerIcon, unlock;
+    public required Label amountText, levelUnlockText;
 
     UIBoosterPanel boosterPanel = null!;
     Button button = null!;

@@ -1,8 +1,8 @@
 /// <summary>Asks before a booster is used.</summary>
 public class UIBoosterConfirmPanel : Component
 {
-    public Label decsText = null!;
-    public Button yesButton = null!, noButton = null!;
+    public required Label decsText;
+    public required Button yesButton, noButton;
 
     Action<bool>? callBack;
 

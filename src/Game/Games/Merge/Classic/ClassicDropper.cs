@@ -5,14 +5,14 @@ public abstract class ClassicDropper : Component
 
     /// <summary>Fruits that merges create, and those that the player drops.</summary>
     public FruitItemObjectSO[] fruitPrefabs = [], spawnableFruits = [];
-    public LineRenderer fruitLineRenderer = null!;
+    public required LineRenderer fruitLineRenderer;
     public float fruitYSpawnPos;
-    public SceneObject fruitsParent = null!;
+    public required SceneObject fruitsParent;
 
     /// <summary>The dropper above the jar, its animated figure, and the sprite of the next fruit in it.</summary>
-    public SceneObject stick = null!;
-    public RigRenderer dropper = null!;
-    public SpriteRenderer nextFruitRenderer = null!;
+    public required SceneObject stick;
+    public required RigRenderer dropper;
+    public required SpriteRenderer nextFruitRenderer;
 
     /// <summary>The fruit that is dropped once after <see cref="SpawnSpecialFruit"/>.</summary>
     public FruitItemObjectSO? specialFruit;

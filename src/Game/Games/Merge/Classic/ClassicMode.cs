@@ -15,7 +15,7 @@ public class ClassicMode : GameMode
     public int previousHighScore;
 
     /// <summary>The line that no fruit may stay above, and the parent of the fruits' holders.</summary>
-    public SceneObject deadLine = null!, fruits = null!;
+    public required SceneObject deadLine, fruits;
 
     readonly Tries tries = new("endless");
     ClassicScreen screen = null!;

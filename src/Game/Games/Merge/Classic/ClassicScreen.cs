@@ -1,10 +1,10 @@
 /// <summary>Screen of the endless game: the score, the pause button, and buttons to the other jars while this one is empty.</summary>
 public class ClassicScreen : ScreenUI
 {
-    public Button pauseButton = null!;
-    public ChapterGoal chapterGoal = null!;
-    public Label points = null!, best = null!;
-    public SceneObject jarButtons = null!;
+    public required Button pauseButton;
+    public required ChapterGoal chapterGoal;
+    public required Label points, best;
+    public required SceneObject jarButtons;
 
     public override void Initialize(UIManager uiManager)
     {

@@ -6,12 +6,12 @@ public class MergeManager : Component
     const float BugTime = 2;
     static readonly Vector2 bugTarget = new(0, 3.7f);
 
-    public Bursts mergeParticle = null!;
+    public required Bursts mergeParticle;
 
     /// <summary>A fruit that merged in this frame. Any other pair waits for the next frame.</summary>
     public Fruit? lastSender;
-    public AudioSource audioSource = null!;
-    public Clip mergeSound = null!;
+    public required AudioSource audioSource;
+    public required Clip mergeSound;
 
     /// <summary>Template paths of the bugs, in the order of <see cref="BugTypes"/> without None.</summary>
     public string[] bugsPrefabs = [];

@@ -3,7 +3,7 @@ namespace Pomzig;
 /// <summary>One cell of the level editor's grid.</summary>
 public class Tile : Component
 {
-    public SpriteRenderer spriteRenderer = null!;
+    public required SpriteRenderer spriteRenderer;
 
     /// <summary>Colours of a normal cell and of the one under the pointer.</summary>
     public Color[] colors = [Color.White.WithAlpha(0.35f), Color.White];

@@ -3,7 +3,7 @@ namespace Pomzig;
 /// <summary>One catalogue entry in the picker.</summary>
 public class UISelectMissionButton : Component
 {
-    public Image iconImg = null!;
+    public required Image iconImg;
 
     public void SetData(ItemObjectSO item, Action<ItemObjectSO> onPicked)
     {

@@ -8,18 +8,18 @@ public class UIADWinScreen : ScreenUI
     const float FadeTime = 0.5f, CountTime = 1;
     const int IconCount = 3;
 
-    public Button claimx2Button = null!, claimButton = null!, nextButton = null!;
-    public Label hammerAmountText = null!;
-    public ItemFlyUI hammerFlyFX = null!;
-    public Particles confetti = null!;
-    public Group canvasGroup = null!;
+    public required Button claimx2Button, claimButton, nextButton;
+    public required Label hammerAmountText;
+    public required ItemFlyUI hammerFlyFX;
+    public required Particles confetti;
+    public required Group canvasGroup;
 
     /// <summary>A fruit that the level asked for, and its face.</summary>
-    public Image fruit = null!, face = null!;
+    public required Image fruit, face;
 
     /// <summary>Where the hammers fly to, and the parent of the buttons.</summary>
-    public SceneObject hammerTargetPos = null!, buttonHolder = null!;
-    public CountingText balance = null!;
+    public required SceneObject hammerTargetPos, buttonHolder;
+    public required CountingText balance;
 
     int hammerReward;
     bool claimed;

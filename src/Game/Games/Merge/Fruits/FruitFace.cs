@@ -8,8 +8,8 @@ public sealed class FruitFace : Component
     /// <summary>World position that all faces look at.</summary>
     public static Vector2? LookTarget { get; set; }
 
-    public SpriteRenderer spriteRenderer = null!;
-    public Sprite calm = null!, happy = null!, startled = null!, blink = null!;
+    public required SpriteRenderer spriteRenderer;
+    public required Sprite calm, happy, startled, blink;
 
     /// <summary>Radius of the fruit in units.</summary>
     public float radius;

@@ -18,7 +18,7 @@ public sealed class Jelly : Component
 
     /// <summary>Radius of the sprite in units. A squeezed sprite shifts so that it stays in contact with what hit it.</summary>
     public float radius;
-    public SceneObject picture = null!;
+    public required SceneObject picture;
 
     Vector2 hitDirection;
 

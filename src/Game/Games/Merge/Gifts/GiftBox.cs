@@ -3,7 +3,7 @@ public class GiftBox : Component
 {
     const int Movement = 0, Skin = 1;
 
-    public RigRenderer giftBoxSkeleton = null!;
+    public required RigRenderer giftBoxSkeleton;
 
     /// <summary>Names of the box's animations. The last one sets its skin.</summary>
     public string showIn = "", idle = "", open = "", boxSkin = "";

@@ -3,7 +3,7 @@ using Pimbrel;
 /// <summary>Shows the fruit that a chapter asks for, and the item that it earns, until the fruit has been made.</summary>
 public class ChapterGoal : Component
 {
-    public Image prize = null!, fruit = null!;
+    public required Image prize, fruit;
 
     static DataBuildManager? CurrentGoal => DataBuildManager.Instance.OrNull();
 

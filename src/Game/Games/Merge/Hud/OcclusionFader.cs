@@ -3,7 +3,7 @@ public sealed class OcclusionFader : Component
 {
     const float FadeDistance = 150, FadedAlpha = 0.2f, FadeSpeed = 6;
 
-    public Group group = null!;
+    public required Group group;
 
     protected override void OnFrame()
     {

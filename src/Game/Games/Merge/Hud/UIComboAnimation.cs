@@ -7,14 +7,14 @@ public class UIComboAnimation : Component
     const float MinScale = 0.55f, ScalePerMerge = 0.1f, MaxScale = 0.85f;
     const float SlideTime = 0.25f, ShowTime = 1.25f, GrowTime = 0.12f, OffScreenX = 1000;
 
-    public Label comboText = null!, encourageText = null!;
+    public required Label comboText, encourageText;
 
     /// <summary>The score to which the points fly; inactive in levels that don't count points.</summary>
-    public SceneObject targetFlyRect = null!;
-    public SceneObject parentRect = null!;
+    public required SceneObject targetFlyRect;
+    public required SceneObject parentRect;
 
     /// <summary>Cloned for each butterfly.</summary>
-    public Butterfly butterflyPrefab = null!;
+    public required Butterfly butterflyPrefab;
 
     /// <summary>Text keys of the cheers for two merges, three, and so on. Longer combos repeat the last one.</summary>
     public string[] encourageQuotes = [];

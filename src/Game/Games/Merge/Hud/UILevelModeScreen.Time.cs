@@ -9,7 +9,7 @@ public partial class UILevelModeScreen
 
     public SceneObject timer = null!, moves = null!;
     public Label remainTimeCount = null!, moveCountText = null!, bonusTimeText = null!;
-    public Image flashScreenImage = null!;
+    public required Image flashScreenImage;
 
     bool isFlashing;
     int displayedSeconds = -1;

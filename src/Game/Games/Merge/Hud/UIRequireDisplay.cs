@@ -3,12 +3,12 @@ public class UIRequireDisplay : Component
 {
     const float BumpScale = 1.5f, BumpTime = 0.2f, CelebrateTime = 1.2f;
 
-    public Image iconMission = null!;
-    public Label requireAmount = null!;
-    public SceneObject completeMark = null!;
+    public required Image iconMission;
+    public required Label requireAmount;
+    public required SceneObject completeMark;
 
     /// <summary>Light that rotates behind a goal that has just been met.</summary>
-    public SceneObject glowObj = null!;
+    public required SceneObject glowObj;
 
     /// <summary>Whether the goal is met and has been celebrated.</summary>
     public bool animated;

@@ -7,9 +7,9 @@ public class WeeklyMissionController : Component
     public WeeklyMissionSO[] missionSOList = [];
 
     /// <summary>Cloned for each mission. Its parts are found by name.</summary>
-    public SceneObject missionPrefab = null!;
-    public SceneObject missionListParent = null!;
-    public Label timerText = null!;
+    public required SceneObject missionPrefab;
+    public required SceneObject missionListParent;
+    public required Label timerText;
 
     readonly List<SceneObject> missionUIElements = [];
     DateTimeOffset weekStartTime;

@@ -8,8 +8,8 @@ public class Butterfly : BaseItem
 
     /// <summary>Pixels per second.</summary>
     public float speed = 900;
-    public SceneObject display = null!;
-    public Label scoreText = null!;
+    public required SceneObject display;
+    public required Label scoreText;
     public bool isActive;
 
     public event Action? onComplete;

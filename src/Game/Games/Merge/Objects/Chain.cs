@@ -3,7 +3,7 @@ using MergeBoard;
 /// <summary>A link of the chain.</summary>
 public class Chain : Component
 {
-    public ChainSway sway = null!;
+    public required ChainSway sway;
 
     public void OnDestroyPlay(Bursts bursts) => bursts.Play(BurstLayout.Chain, Owner.Position);
 

@@ -8,9 +8,9 @@ public class ChainMission : BaseItem
     public FruitType chainUnlockFruitType;
 
     /// <summary>The fruit on the lock.</summary>
-    public SpriteRenderer chainIcon = null!;
+    public required SpriteRenderer chainIcon;
     public Body[] chainChild = [];
-    public SceneObject Lock = null!;
+    public required SceneObject Lock;
 
     public void SetUnlockFruit(FruitItemObjectSO fruit)
     {

@@ -2,7 +2,7 @@
 public class FallingObject : Component
 {
     public Vector2 movementDirection;
-    public Body rigidbody2D = null!;
+    public required Body rigidbody2D;
     public float forceAmount, timeElapsed;
     public bool isMoving;
 }

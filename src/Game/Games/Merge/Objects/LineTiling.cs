@@ -1,7 +1,7 @@
 /// <summary>Scrolls a line's texture along the line.</summary>
 public class LineTiling : Component
 {
-    public LineRenderer lineRenderer = null!;
+    public required LineRenderer lineRenderer;
 
     /// <summary>Units per second.</summary>
     public float speed = 0.35f;

@@ -7,7 +7,7 @@ public class Rock : BaseItem
 
     public int splitLimit = 3;
     public int currentSplitCount;
-    public SpriteRenderer picture = null!;
+    public required SpriteRenderer picture;
 
     public override void TakeDamage(int damage)
     {

@@ -4,7 +4,7 @@ public class WaterController : Component
     public const string Path = "Merge/Water";
     const float IdleWaveTime = 1, SurgeTime = 0.1f;
 
-    public Buoyancy buoyancyEffector = null!;
+    public required Buoyancy buoyancyEffector;
     public float idleEffect, effect, constSurfaceLevel;
     public bool isWaterEffectActive;
 

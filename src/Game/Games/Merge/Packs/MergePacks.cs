@@ -5,10 +5,10 @@ using R3;
 /// <summary>The merge game's button for the booster pack whose turn it is. The level is paused while the pack's popup is open.</summary>
 public sealed class MergePacks : Component
 {
-    public PackBtn button = null!;
+    public required PackBtn button;
 
     /// <summary>The screen with the booster buttons, to which bought boosters fly.</summary>
-    public UILevelModeScreen screen = null!;
+    public required UILevelModeScreen screen;
 
     IDisposable? purchaseSubscription;
 

@@ -4,9 +4,9 @@ public class VisualShowGiftGeneral : AbsVisualShowGift
     const float Pause = 0.5f, PopTime = 0.3f, CountTime = 0.5f, PunchDelay = 0.7f, PunchTime = 0.4f;
 
     /// <summary>Cloned for each reward.</summary>
-    public ResUI resUI = null!;
-    public SceneObject holder = null!;
-    public Button btnClose = null!;
+    public required ResUI resUI;
+    public required SceneObject holder;
+    public required Button btnClose;
 
     readonly List<ResUI> listResUI = [];
     Action? onClose;

@@ -1,10 +1,10 @@
 /// <summary>Manages the merge game's screens and popups. It creates missing ones from templates named after their class.</summary>
 public partial class UIManager : Singleton<UIManager>
 {
-    public Canvas canvas = null!;
+    public required Canvas canvas;
 
     /// <summary>Parents of all screens, and of all popups above them.</summary>
-    public SceneObject screenHolder = null!, popupHolder = null!;
+    public required SceneObject screenHolder, popupHolder;
 
     public virtual void Initialize()
     {

@@ -1,8 +1,8 @@
 /// <summary>Root of the merge game: starts, pauses and ends its modes.</summary>
 public partial class GameManager : Singleton<GameManager>
 {
-    public DataManager dataManager = null!;
-    public UIManager UIManager = null!;
+    public required DataManager dataManager;
+    public required UIManager UIManager;
 
     public GameMode? currentMode;
 

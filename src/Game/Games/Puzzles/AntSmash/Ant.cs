@@ -8,12 +8,12 @@ public sealed class Ant : Component
     /// <summary>Duration of a load's flight from the ant to the jar.</summary>
     internal const float SecondsToFly = 0.8f;
 
-    public RigRenderer antAnim = null!;
+    public required RigRenderer antAnim;
 
     /// <summary>The kind of ant; kind 0 carries the target load.</summary>
     public int id;
 
-    public SceneObject load = null!;
+    public required SceneObject load;
     public bool isDead;
 
     /// <summary>Where a target load flies when the ant lets go.</summary>

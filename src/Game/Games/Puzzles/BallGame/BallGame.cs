@@ -8,8 +8,8 @@ public sealed class BallGame : AbsMiniGame
     public Ball[] balls = [];
 
     /// <summary>Parent of the dropped balls.</summary>
-    public SceneObject container = null!;
-    public CheckLose spikes = null!;
+    public required SceneObject container;
+    public required CheckLose spikes;
     public float ballScale = 1;
 
     /// <summary>Leftmost and rightmost X of the sliding crate.</summary>

@@ -9,10 +9,10 @@ public sealed class BasketBallNormal : AbsMiniGame
     internal Func<SceneObject> basketBallPrefab = null!;
 
     /// <summary>Start, highest point and end of a throw.</summary>
-    public SceneObject startPos = null!, midPos = null!, endPos = null!;
+    public required SceneObject startPos, midPos, endPos;
 
     /// <summary>The basket's net, which bounces when a ball falls through.</summary>
-    public SceneObject net = null!;
+    public required SceneObject net;
     public float duration;
     public int score, scoreWin;
 

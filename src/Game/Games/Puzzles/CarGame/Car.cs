@@ -8,7 +8,7 @@ public sealed class Car : Component
     public CarLoop carGame = null!;
 
     /// <summary>The part that is tinted in the car's colour.</summary>
-    public SpriteRenderer paint = null!;
+    public required SpriteRenderer paint;
     public bool isMoving;
 
     /// <summary>Position of the car on the track, from 0 to 1.</summary>

@@ -8,7 +8,7 @@ public sealed class ObjectCatching : Component
     /// <summary>Height of the floor, where objects land unless they are caught.</summary>
     static readonly float floor = LevelBuilding.AtPixel(0, 1700).Y;
 
-    public SpriteRenderer spriteRenderer = null!;
+    public required SpriteRenderer spriteRenderer;
 
     /// <summary>Kind of the object; 0 is the target.</summary>
     public int id;

@@ -5,7 +5,7 @@ public sealed class Bridge1 : Component
 {
     const int FallenLayer = 10;
 
-    public SceneObject sprite = null!;
+    public required SceneObject sprite;
 
     /// <summary>Duration and strength of the shaking.</summary>
     public float time = 0.55f, strength = 0.05f;

@@ -9,9 +9,9 @@ public sealed class Chicken1 : Component
 
     static readonly Vector2 feetSize = new(0.5f, 0.14f);
 
-    public ChickenVoice1 chickenVoice = null!;
-    public RigRenderer anim = null!;
-    public Body rb = null!;
+    public required ChickenVoice1 chickenVoice;
+    public required RigRenderer anim;
+    public required Body rb;
     public bool isGround;
 
     /// <summary>Horizontal speed of the ground under the chicken.</summary>

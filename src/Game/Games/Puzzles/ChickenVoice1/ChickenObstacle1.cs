@@ -10,7 +10,7 @@ public sealed class ChickenObstacle1 : Component
 
     /// <summary>Whether the object turns to face the direction in which it moves.</summary>
     public bool isTurnAround;
-    public Body rb = null!;
+    public required Body rb;
 
     float age;
 

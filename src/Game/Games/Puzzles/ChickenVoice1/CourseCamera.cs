@@ -5,7 +5,7 @@ sealed class CourseCamera : Component
 {
     const float LookAhead = 1.5f, FarParallax = 0.2f, NearParallax = 0.45f;
 
-    public SceneObject chicken = null!, sky = null!, farHills = null!, nearHills = null!;
+    public required SceneObject chicken, sky, farHills, nearHills;
 
     static bool CanMove => PimbrelMain.UIManager.Instance.OrNull()?.checkCam != false;
 

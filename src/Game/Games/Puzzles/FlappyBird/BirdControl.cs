@@ -5,7 +5,7 @@ public sealed class BirdControl : Component
 {
     const float DegreesPerSpeed = 7, MinAngle = -70, MaxAngle = 28;
 
-    public FlappyBird flappyBird = null!;
+    public required FlappyBird flappyBird;
     public bool isLose;
 
     protected override void OnTriggerBegin(Contact contact)

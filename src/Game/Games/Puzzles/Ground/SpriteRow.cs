@@ -6,7 +6,7 @@ sealed class SpriteRow : Renderer
     /// <summary>Width in pixels of the strip drawn beneath each seam, which keeps the background from showing through.</summary>
     const float SeamWidth = 4;
 
-    public Sprite Sprite { get; set; } = null!;
+    public required Sprite Sprite { get; set; }
     public float Width { get; set; }
 
     Vector2 Tile => Sprite.Size / PixelsPerUnit;

@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>A hand that keeps showing how to play until the player touches the screen. It reappears in each attempt until a level is won.</summary>
 public sealed class TutControl : Component
 {
-    public RigRenderer handAnim = null!;
+    public required RigRenderer handAnim;
 
     /// <summary>Whether the hand appears on every visit, even after a win.</summary>
     public bool isOff;

@@ -6,7 +6,7 @@ sealed class SideKnife : Component
     const float OffscreenX = -4, SecondsToCross = 0.5f;
 
     /// <summary>The ends of the knife's path.</summary>
-    public SceneObject pointA = null!, pointB = null!;
+    public required SceneObject pointA, pointB;
 
     /// <summary>Units a second.</summary>
     public float speed = 1;

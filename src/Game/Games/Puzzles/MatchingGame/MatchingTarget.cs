@@ -4,7 +4,7 @@ namespace Fazzle;
 sealed class MatchingTarget : Component
 {
     /// <summary>The figure or sprite that the player sees.</summary>
-    public SceneObject body = null!;
+    public required SceneObject body;
     public RigRenderer? figure;
 
     /// <summary>Size of the body across the direction of flight, in units.</summary>

@@ -3,8 +3,8 @@ namespace Fazzle;
 /// <summary>Tells the player why the game can't hear them: there is no microphone, it can't be used, or it is silent.</summary>
 public sealed class PermissionUI : Component
 {
-    public Label reason = null!;
-    public Button tryAgain = null!, tapInstead = null!;
+    public required Label reason;
+    public required Button tryAgain, tapInstead;
     public VoiceGameModeUI1 uiSelect = null!;
 
     public void Show(string reasonKey)

@@ -3,9 +3,9 @@ namespace Fazzle;
 /// <summary>Asks before a voice game whether to play it by voice or by taps.</summary>
 public sealed class VoiceGameModeUI1 : Component
 {
-    public VoiceGame game = null!;
-    public Button voiceModeButton = null!, tapModeButton = null!;
-    public PermissionUI permissionUI = null!;
+    public required VoiceGame game;
+    public required Button voiceModeButton, tapModeButton;
+    public required PermissionUI permissionUI;
 
     /// <summary>Asks for quiet while the room is measured.</summary>
     public SceneObject listening = null!;

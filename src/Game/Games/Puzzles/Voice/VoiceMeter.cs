@@ -7,8 +7,8 @@ sealed class VoiceMeter : Component
     const float Height = 524;
     static readonly Color quietTint = Color.Hex("#5FD6B4");
 
-    public VoiceGame game = null!;
-    public Image fill = null!;
+    public required VoiceGame game;
+    public required Image fill;
 
     float fillAmount;
 

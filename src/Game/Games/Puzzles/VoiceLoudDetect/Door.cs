@@ -5,8 +5,8 @@ public sealed class Door : Component
 {
     static readonly string[] notes = ["Do", "Re", "Mi", "Fa", "So", "La", "Si"];
 
-    public SpriteRenderer hole = null!, door = null!;
-    public Label text = null!;
+    public required SpriteRenderer hole, door;
+    public required Label text;
 
     /// <summary>Height of the hole in slots.</summary>
     public int position;

@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>Follows the position of another object, but not its rotation or scale.</summary>
 sealed class PositionFollower : Component
 {
-    public SceneObject other = null!;
+    public required SceneObject other;
 
     protected override void OnLateFrame()
     {

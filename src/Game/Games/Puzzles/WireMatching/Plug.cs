@@ -7,12 +7,12 @@ public sealed class Plug : Component, IPositioned
     const float SecondsToReturn = 0.25f, CableOffsetY = 0.44f, BendLength = 0.9f;
     const int CableSegments = 48;
 
-    public LineRenderer line = null!;
-    public Root root = null!;
+    public required LineRenderer line;
+    public required Root root;
 
     /// <summary>The head that the player drags.</summary>
-    public SceneObject movingObject = null!;
-    public SpriteRenderer sprite = null!;
+    public required SceneObject movingObject;
+    public required SpriteRenderer sprite;
     public Vector2 startPos;
     public bool isDone;
 

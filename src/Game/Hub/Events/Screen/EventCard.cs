@@ -3,10 +3,10 @@ using time;
 /// <summary>The card of an event: image, texts, time left, and the progress bar with the gifts.</summary>
 public sealed class EventCard : Component
 {
-    public Image picture = null!;
-    public Label title = null!, text = null!, timeLeft = null!;
-    public Slider progress = null!;
-    public Button play = null!;
+    public required Image picture;
+    public required Label title, text, timeLeft;
+    public required Slider progress;
+    public required Button play;
     public List<EventGift> gifts = [];
 
     DB_Event dbEvent = null!;

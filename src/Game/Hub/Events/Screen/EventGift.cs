@@ -3,11 +3,11 @@ using System.Globalization;
 /// <summary>A gift on the progress bar of an event.</summary>
 public sealed class EventGift : Component
 {
-    public Image plate = null!, icon = null!;
-    public Label amount = null!, require = null!;
-    public SceneObject done = null!;
-    public Button button = null!;
-    public Particles sparkles = null!;
+    public required Image plate, icon;
+    public required Label amount, require;
+    public required SceneObject done;
+    public required Button button;
+    public required Particles sparkles;
 
     DB_EventGift gift = null!;
     EventsUI panel = null!;

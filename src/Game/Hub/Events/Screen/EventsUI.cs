@@ -3,15 +3,15 @@ using PimbrelMain;
 /// <summary>The events tab: the player's progress in each event, and the gifts for it.</summary>
 public sealed class EventsUI : BaseUI
 {
-    public EventProgressTracker tracker = null!;
-    public SceneObject list = null!;
-    public EventCard template = null!;
+    public required EventProgressTracker tracker;
+    public required SceneObject list;
+    public required EventCard template;
 
     /// <summary>Shown while there are no events.</summary>
-    public SceneObject noEvents = null!;
+    public required SceneObject noEvents;
 
     /// <summary>Mark on the tab's button, shown while a gift can be claimed.</summary>
-    public SceneObject notice = null!;
+    public required SceneObject notice;
 
     /// <summary>Updates the events and recreates their cards.</summary>
     public void Refresh()

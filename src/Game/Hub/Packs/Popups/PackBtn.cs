@@ -4,7 +4,7 @@ namespace master;
 public class PackBtn : Component
 {
     public PackType type;
-    public Button btn = null!;
+    public required Button btn;
     public Label? txtTime, txtTitle;
     public Image? picture;
     public AbsIAPManager? iapManager;

@@ -5,7 +5,7 @@ public sealed class PackShelf : Component
 {
     const float Size = 104, Gap = 10;
 
-    public BasePack popup = null!;
+    public required BasePack popup;
 
     protected override void OnStart()
     {

@@ -5,8 +5,8 @@ namespace Snarvel;
 /// <summary>Shows the bonus seconds that were added to a level.</summary>
 public sealed class VisualBonusTimeLevel : Component
 {
-    public SceneObject obj = null!;
-    public Label txtBonusTime = null!;
+    public required SceneObject obj;
+    public required Label txtBonusTime;
 
     public void SetBonusTime(int bonusTime, Action? onDone)
     {

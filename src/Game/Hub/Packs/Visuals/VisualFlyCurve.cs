@@ -10,7 +10,7 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
     public CurveType pathType;
 
     /// <summary>Template of the flying reward.</summary>
-    public ResUI resPrefab = null!;
+    public required ResUI resPrefab;
     public SceneObject holder = null!, targetPosition = null!;
 
     /// <summary>Speed factor along the path.</summary>
@@ -20,7 +20,7 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
     public float velocity = 1000;
     public int segmentCount = 50;
     public Vector2 offsetStart, offsetEnd;
-    public SceneObject controlPoint = null!, controlPoint1 = null!;
+    public required SceneObject controlPoint, controlPoint1;
 
     /// <summary>Starts a flight at the centre of an object.</summary>
     public void Visual(DataResource data, SceneObject position)

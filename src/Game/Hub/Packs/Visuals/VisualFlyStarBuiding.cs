@@ -5,10 +5,10 @@ public sealed class VisualFlyStarBuiding : Component
 {
     const float StepTime = 0.2f, PeakScale = 1.6f, SettledScale = 1.3f, Punch = 0.4f;
 
-    public SceneObject startPosition = null!, endPosition = null!, StarObject = null!;
+    public required SceneObject startPosition, endPosition, StarObject;
 
     /// <summary>Control points of the flight path.</summary>
-    public SceneObject controlPoint = null!, controlPoint1 = null!;
+    public required SceneObject controlPoint, controlPoint1;
     public VisualFlyCurve.CurveType pathType;
 
     /// <summary>Units per second.</summary>
@@ -20,11 +20,11 @@ public sealed class VisualFlyStarBuiding : Component
 
     /// <summary>Speed factor along the path, and the easing of the rotation and of the scale.</summary>
     public Curve curve = new((0, 1)), curveRotation = Curve.Linear, curveScale = Curve.Linear;
-    public Particles vfx_Scale = null!, vfx_Boom = null!;
-    public SceneObject obj_Trail = null!, obj_Image = null!;
+    public required Particles vfx_Scale, vfx_Boom;
+    public required SceneObject obj_Trail, obj_Image;
 
     /// <summary>The object that bounces when the star arrives.</summary>
-    public SceneObject targetFly = null!;
+    public required SceneObject targetFly;
     public Clip? clip_starTrail, clip_starEnd, clip_starCompeleted;
 
     public void VisualFly(SceneObject rectVFX, Action? cb)
