@@ -22,14 +22,14 @@ static class TrialRunner
     {
         var index = 0;
         foreach (var playedCase in options.CasesOf(game))
-        foreach (var player in options.Players)
-            for (var number = 1; number <= options.Runs; number++)
-            {
-                if (index++ % options.Processes != part || options.Only is { } only && only != number) continue;
-                using var trial = new Trial(player, playedCase, number, options.Seed, options.Film, options.Keep, options.Fps);
-                game.Play(trial);
-                yield return new Outcome(playedCase, player.Name, trial.Findings);
-            }
+            foreach (var player in options.Players)
+                for (var number = 1; number <= options.Runs; number++)
+                {
+                    if (index++ % options.Processes != part || options.Only is { } only && only != number) continue;
+                    using var trial = new Trial(player, playedCase, number, options.Seed, options.Film, options.Keep, options.Fps);
+                    game.Play(trial);
+                    yield return new Outcome(playedCase, player.Name, trial.Findings);
+                }
     }
 
     static Process Start(string[] arguments) =>

@@ -55,16 +55,18 @@ static class DrawingAhead
 
     static Thread Start()
     {
-        var thread = new Thread(static () =>
-        {
-            while (true)
-            {
-                BlockingCollection<Action>.TakeFromAny([urgent, queued], out var work);
-                try { work!(); }
-                catch (Exception e) { Log.Error("can't rasterise a drawing ahead of time", e); }
-            }
-        }) { Name = "drawing ahead", IsBackground = true, Priority = ThreadPriority.BelowNormal };
+        var thread = new Thread(Work) { Name = "drawing ahead", IsBackground = true, Priority = ThreadPriority.BelowNormal };
         thread.Start();
         return thread;
+    }
+
+    static void Work()
+    {
+        while (true)
+        {
+            BlockingCollection<Action>.TakeFromAny([urgent, queued], out var work);
+            try { work!(); }
+            catch (Exception e) { Log.Error("can't rasterise a drawing ahead of time", e); }
+        }
     }
 }

@@ -24,7 +24,10 @@ public static class CompilingAhead
         for (var i = 0; i < Threads; i++) Start(() => Compile(types));
     }
 
-    static void Start(Action work) => new Thread(() =>
+    static void Start(Action work) =>
+        new Thread(() => Try(work)) { Name = "compiling ahead", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+
+    static void Try(Action work)
     {
         try
         {
@@ -34,7 +37,7 @@ public static class CompilingAhead
         {
             Log.Warn($"compiling ahead failed: {e.Message}");
         }
-    }) { Name = "compiling ahead", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+    }
 
     static void Compile(ConcurrentQueue<Type> types)
     {

@@ -45,20 +45,20 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
         targets.RemoveAll(static p => p.Position.Y is < Lowest or > Highest);
         var best = 0f;
         foreach (var (from, _) in targets)
-        foreach (var (to, _) in targets)
-        {
-            if (Vector2.Distance(from, to) > LongestSwipe) continue;
-            var direction = from == to ? new Vector2(side, 0.3f) : to - from;
-            var a = from - Vector2.Normalize(direction) * Margin;
-            var b = to + Vector2.Normalize(direction) * Margin;
-            var value = targets.Sum(p => Distance(a, b, p.Position) < Reach ? p.Value : 0);
-            if (value > best)
+            foreach (var (to, _) in targets)
             {
-                best = value;
-                finger = a;
-                goal = b;
+                if (Vector2.Distance(from, to) > LongestSwipe) continue;
+                var direction = from == to ? new Vector2(side, 0.3f) : to - from;
+                var a = from - Vector2.Normalize(direction) * Margin;
+                var b = to + Vector2.Normalize(direction) * Margin;
+                var value = targets.Sum(p => Distance(a, b, p.Position) < Reach ? p.Value : 0);
+                if (value > best)
+                {
+                    best = value;
+                    finger = a;
+                    goal = b;
+                }
             }
-        }
         finger += trial.AimingError();
         goal += trial.AimingError();
         side = -side;
