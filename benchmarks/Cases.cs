@@ -13,11 +13,16 @@ static class Cases
     static List<SceneItem> Sprites()
     {
         var random = new Random(1);
-        string[] paths = ["art/jump/gift-rocket", "art/jump/gift-shield", "art/jump/gift-skin", "art/jump/booster-rocket", "art/jump/booster-shield"];
+        string[] paths = ["art/jump/gift-rocket", "art/jump/gift-shield", "art/jump/gift-skin", "art/jump/booster-rocket",
+            "art/jump/booster-shield"];
         var items = new List<SceneItem> { Background("art/jump/background-kitchen") };
         for (var i = 0; i < 300; i++)
         {
-            var item = new SceneObject("sprite") { Position = new Vector2(random.NextSingle() * 5.4f - 2.7f, random.NextSingle() * 9.6f - 4.8f), LocalScale = new Vector2(0.45f) };
+            var item = new SceneObject("sprite")
+            {
+                Position = new Vector2(random.NextSingle() * 5.4f - 2.7f, random.NextSingle() * 9.6f - 4.8f),
+                LocalScale = new Vector2(0.45f),
+            };
             items.Add(InWorld(item, paths[i % paths.Length]));
             item.Add<Rotator>();
         }
@@ -38,8 +43,10 @@ static class Cases
             }
             for (var i = 0; i < 20; i++)
             {
-                var item = canvas.Ui("text", i % 2 * 500 - 250, i / 2 * 180 - 740, 480, 80).Text($"Text number {i}", 44, Color.White, outline: 3);
-                items.Add(new SceneItem(item, TextBlock.Of($"Text number {i}", item.Get<Label>().Style).ArtworkIn(Color.White), IsUi: true));
+                var item = canvas.Ui("text", i % 2 * 500 - 250, i / 2 * 180 - 740, 480, 80)
+                    .Text($"Text number {i}", 44, Color.White, outline: 3);
+                items.Add(new SceneItem(item, TextBlock.Of($"Text number {i}", item.Get<Label>().Style).ArtworkIn(Color.White),
+                    IsUi: true));
             }
         });
         return items;

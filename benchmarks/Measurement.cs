@@ -30,5 +30,7 @@ sealed class Measurement
         Array.Sort(times);
     }
 
-    public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{times[Frames / 2],6:0.0} ms {cpuTime.TotalMilliseconds,6:0.0} ms CPU {bytes,6} bytes");
+    public override string ToString() =>
+        string.Create(CultureInfo.InvariantCulture,
+            $"{times[Frames / 2],6:0.0} ms {cpuTime.TotalMilliseconds,6:0.0} ms CPU {bytes,6} bytes");
 }

@@ -20,7 +20,12 @@ sealed class MonoGameLoop : Game
     {
         this.items = items;
         IsFixedTimeStep = false;
-        _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = Contenders.Width, PreferredBackBufferHeight = Contenders.Height, SynchronizeWithVerticalRetrace = false };
+        _ = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = Contenders.Width,
+            PreferredBackBufferHeight = Contenders.Height,
+            SynchronizeWithVerticalRetrace = false,
+        };
     }
 
     public Measurement Measure()
@@ -66,7 +71,8 @@ sealed class MonoGameLoop : Game
         {
             var cell = cells[item.Art];
             var m = Matrix3x2.CreateTranslation(cell.Part.Left, cell.Part.Top) * item.ToWindow();
-            batch.Draw(cell.Texture, new Vector2(m.M31, m.M32), cell.Pixels, Color.White, MathF.Atan2(m.M12, m.M11), Vector2.Zero, MathF.Sqrt(m.M11 * m.M11 + m.M12 * m.M12), SpriteEffects.None, 0);
+            batch.Draw(cell.Texture, new Vector2(m.M31, m.M32), cell.Pixels, Color.White, MathF.Atan2(m.M12, m.M11), Vector2.Zero,
+                MathF.Sqrt(m.M11 * m.M11 + m.M12 * m.M12), SpriteEffects.None, 0);
         }
         batch.End();
     }

@@ -25,7 +25,8 @@ sealed class Options
         """;
 
     public string? Open { get; private set; }
-    public string Data { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Pimbrel");
+    public string Data { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
+        Environment.SpecialFolderOption.DoNotVerify), "Pimbrel");
     public (int, int)? Size { get; private set; }
     public bool IsFast { get; private set; }
     public bool AlwaysOpenGl { get; private set; }
@@ -60,19 +61,22 @@ sealed class Options
             }
         return options;
 
-        string Value(string name) => remaining.TryDequeue(out var value) && value != "" ? value : throw new FormatException($"{name} needs a value");
+        string Value(string name) =>
+            remaining.TryDequeue(out var value) && value != "" ? value : throw new FormatException($"{name} needs a value");
     }
 
     static (int, int) SizeOf(string text)
     {
         var parts = text.Split('x');
-        return parts.Length == 2 && int.TryParse(parts[0], NumberStyles.None, CultureInfo.InvariantCulture, out var width) && int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var height)
+        return parts.Length == 2 && int.TryParse(parts[0], NumberStyles.None, CultureInfo.InvariantCulture, out var width)
+            && int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var height)
             && width is >= 90 and <= 8000 && height is >= 160 and <= 8000
             ? (width, height) : throw new FormatException($"--size needs a width and height such as 540x960, not {text}");
     }
 
     static double Seconds(string text) =>
-        double.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds) && double.IsFinite(seconds) ? seconds
+        double.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds) && double.IsFinite(seconds)
+            ? seconds
             : throw new FormatException($"--after needs a number of seconds, not {text}");
 
     static InputScript ScriptIn(string file)

@@ -21,9 +21,11 @@ try
         return 1;
     }
     Log.WriteToFile();
-    if (!Directory.Exists(Assets.Root)) throw new DirectoryNotFoundException($"The folder {Assets.Root} is missing. Copy all files that came with the program.");
+    if (!Directory.Exists(Assets.Root))
+        throw new DirectoryNotFoundException($"The folder {Assets.Root} is missing. Copy all files that came with the program.");
     StartOptions.Fast = options.IsFast;
-    using var host = new WindowHost(Title, options.Size, Simulation.BannerHeight, static () => !AdsHelper.isRemoveAds(0), options.AlwaysOpenGl);
+    using var host = new WindowHost(Title, options.Size, Simulation.BannerHeight, static () => !AdsHelper.isRemoveAds(0),
+        options.AlwaysOpenGl);
     if (options.Voice != null) Microphone.ReplaceWith(options.Voice);
     host.SetIcon(Assets.Sprite("art/ui/app-icon"));
     host.Stepped = () =>

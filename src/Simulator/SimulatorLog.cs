@@ -48,7 +48,8 @@ public sealed class SimulatorLog
             {
                 json.WriteStartObject();
                 json.WriteString("time", Time.UtcNow);
-                json.WriteString("thread", Environment.CurrentManagedThreadId == gameThread ? "game" : Thread.CurrentThread.Name ?? "other");
+                json.WriteString("thread",
+                    Environment.CurrentManagedThreadId == gameThread ? "game" : Thread.CurrentThread.Name ?? "other");
                 json.WriteString("kind", kind);
                 json.WriteString("target", target);
                 json.WriteString("method", method);
@@ -69,7 +70,8 @@ public sealed class SimulatorLog
 
     static void WriteValue(Utf8JsonWriter json, object? value)
     {
-        if (value is null or string or bool or int or long or float or double or System.Collections.IDictionary) JsonSerializer.Serialize(json, value);
+        if (value is null or string or bool or int or long or float or double or System.Collections.IDictionary)
+            JsonSerializer.Serialize(json, value);
         else json.WriteStringValue(value.ToString());
     }
 

@@ -42,7 +42,8 @@ public sealed class SimulatorScript
             var section = new T();
             try
             {
-                if (script.ValueKind == JsonValueKind.Object && script.TryGetProperty(name, out var member)) section = member.Deserialize<T>(options) ?? section;
+                if (script.ValueKind == JsonValueKind.Object && script.TryGetProperty(name, out var member))
+                    section = member.Deserialize<T>(options) ?? section;
             }
             catch (JsonException e)
             {

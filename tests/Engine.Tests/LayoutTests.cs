@@ -16,7 +16,8 @@ public sealed class LayoutTests : IDisposable
     [InlineData(0, 0, 1, 1, 0.5f, 0.5f, 0, 0, -20, -40, /**/ -190, -80, 380, 160)]
     [InlineData(0, 1, 1, 1, 0.5f, 1, 0, -10, -100, 30, /**/ -150, 60, 300, 30)]
     [InlineData(0.25f, 0, 0.5f, 1, 0, 0.5f, 5, 0, 0, 0, /**/ -95, -100, 100, 200)]
-    public void A_rectangle_is_positioned_by_its_anchors_and_pivot(float minX, float minY, float maxX, float maxY, float pivotX, float pivotY,
+    public void A_rectangle_is_positioned_by_its_anchors_and_pivot(float minX, float minY, float maxX, float maxY, float pivotX,
+        float pivotY,
         float x, float y, float width, float height, float left, float bottom, float expectedWidth, float expectedHeight)
     {
         SceneObject child = null!;
@@ -36,7 +37,9 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(new Box(left + 3, bottom + 4, expectedWidth - 8, expectedHeight - 10), BoxOf(child));
     }
 
-    /// <summary>Children of 100 × 40, 60 × 20 and 40 × 40 in a centred stack of 400 × 200; the expected values are their lower left corners.</summary>
+    /// <summary>
+    /// Children of 100 × 40, 60 × 20 and 40 × 40 in a centred stack of 400 × 200; the expected values are their lower left corners.
+    /// </summary>
     [Theory]
     [InlineData(StackLayout.Down, 0.5f, 1, false, new float[] { -50, 60, -30, 30, -20, -20 })]
     [InlineData(StackLayout.Down, 0, 0, false, new float[] { -200, -20, -200, -50, -200, -100 })]
@@ -47,7 +50,8 @@ public sealed class LayoutTests : IDisposable
     {
         var stack = UiBuilding.NewCanvas("ui", 0).Ui("stack", width: 400, height: 200);
         stack.Add(new Stack { Layout = layout, Gap = new Vector2(10), Alignment = new(alignX, alignY), FitOwnSize = fit, Columns = 2 });
-        var children = new[] { stack.Ui("a", width: 100, height: 40), stack.Ui("off"), stack.Ui("b", width: 60, height: 20), stack.Ui("c", width: 40, height: 40) };
+        var children = new[] { stack.Ui("a", width: 100, height: 40), stack.Ui("off"), stack.Ui("b", width: 60, height: 20),
+            stack.Ui("c", width: 40, height: 40) };
         children[1].ActiveSelf = false;
         host.Step();
         Assert.Equal(expected, children.Where(c => c.IsActive).SelectMany(c => new[] { BoxOf(c).X, BoxOf(c).Y }));
@@ -171,7 +175,8 @@ public sealed class LayoutTests : IDisposable
     [InlineData(FillMode.LeftToRight, 0.1f, true, "clipped", -120, -20, 40, 40)]
     [InlineData(FillMode.RightToLeft, 0.1f, true, "clipped", 80, -20, 40, 40)]
     [InlineData(FillMode.LeftToRight, 0, true, null, 0, 0, 0, 0)]
-    public void An_image_is_drawn_up_to_its_fill_amount(FillMode fill, float amount, bool hasBorders, string? expected, float x, float y, float width, float height)
+    public void An_image_is_drawn_up_to_its_fill_amount(FillMode fill, float amount, bool hasBorders, string? expected, float x, float y,
+        float width, float height)
     {
         var sprite = new Sprite("sprite", new Vector2(100), null!) { Border = hasBorders ? Border.All(20) : default };
         var image = UiBuilding.NewCanvas("ui", 0).Ui("bar", width: 200, height: 40).Add(new Image

@@ -13,7 +13,8 @@ public sealed class RigTests : IDisposable
     public RigTests()
     {
         Assets.Root = Directory.CreateTempSubdirectory().FullName;
-        File.WriteAllText(Path.Combine(Assets.Root, "man.svg"), """<svg viewBox="0 0 200 200"><defs><g id="no"/></defs><g id="hat"/><g id="box"><g id="inner"/></g></svg>""");
+        File.WriteAllText(Path.Combine(Assets.Root, "man.svg"),
+            """<svg viewBox="0 0 200 200"><defs><g id="no"/></defs><g id="hat"/><g id="box"><g id="inner"/></g></svg>""");
         File.WriteAllText(Path.Combine(Assets.Root, "man.rig.json"), """
             { "size": [200, 200],
               "bones": { "hat": { "parent": "box", "pivot": [100, 50] }, "box": { "pivot": [100, 100] } },
@@ -52,7 +53,8 @@ public sealed class RigTests : IDisposable
     [InlineData("go sit", 0, -40, 0, -40, 1)]
     [InlineData("go fade", 50, 0, 50, 0, 0.5f)]
     [InlineData("go nonsense", 50, 0, 50, 0, 1)]
-    public void Animations_on_higher_tracks_override_those_on_lower_ones(string animations, float boxX, float boxY, float hatX, float hatY, float alpha)
+    public void Animations_on_higher_tracks_override_those_on_lower_ones(string animations, float boxX, float boxY, float hatX, float hatY,
+        float alpha)
     {
         var track = 0;
         foreach (var name in animations.Split(' ')) rig.Play(name, track: track++);

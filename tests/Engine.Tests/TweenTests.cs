@@ -115,7 +115,8 @@ public sealed class TweenTests : IDisposable
     {
         var log = "";
         var value = 0f;
-        var inner = new Sequence().Call(() => log += "(").Append(Tweening.Value(0, 1, 0, _ => { }).OnDone(() => log += "0")).Gap(0.1f).Call(() => log += ")");
+        var inner = new Sequence().Call(() => log += "(").Append(Tweening.Value(0, 1, 0, _ => { }).OnDone(() => log += "0")).Gap(0.1f)
+            .Call(() => log += ")");
         new Sequence()
             .Append(Tweening.Value(0, 1, 0.1f, v => value = v).Ease(Ease.Linear).Loops(-1))
             .Append(inner)

@@ -23,7 +23,8 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         }
         else AddFruitGoals(GoalsByLoad[load].Size, GoalsByLoad[load].Amount);
         // Objects that don't move are placed first, so that the others can rest on them.
-        foreach (var element in plan.Elements.OrderBy(static element => element is Element.Ice or Element.Rock or Element.RoundBox)) Add(element);
+        foreach (var element in plan.Elements.OrderBy(static element => element is Element.Ice or Element.Rock or Element.RoundBox))
+            Add(element);
         AddLooseFruits();
         data.missionRequires = [.. goals];
         return data;
@@ -39,7 +40,9 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
 
     int MaxGoals => plan.HasScore ? 2 : plan.Limit == Limit.Time ? 3 : 4;
 
-    /// <summary>Adds one of three variants of the main goal. They take equally long, because one fruit needs two of the size below.</summary>
+    /// <summary>
+    /// Adds one of three variants of the main goal. They take equally long, because one fruit needs two of the size below.
+    /// </summary>
     void AddFruitGoals(int size, int amount)
     {
         var variant = size < 6 ? 0 : plan.Level % 3;
@@ -87,7 +90,13 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
             while (occupied.Exists(t => Vector2.Distance(t.Position, cell) < t.Radius + 0.7f)) cell.Y += 0.3f;
             if (cell.Y > Ceiling) break;
             if (plan.Level > FirstFrozenObjects && random.Next(3) == 0)
-                data.items.Add(new Items { itemID = random.Next(2) == 0 ? ObjectIds.RoundBox : ObjectIds.Beetle, itemType = ItemType.Object, position = cell, inIce = true });
+                data.items.Add(new Items
+                {
+                    itemID = random.Next(2) == 0 ? ObjectIds.RoundBox : ObjectIds.Beetle,
+                    itemType = ItemType.Object,
+                    position = cell,
+                    inIce = true,
+                });
             else data.fruits!.Add(new FruitLVData { fruitType = (FruitType)random.Next(1, 4), position = cell, inIce = true });
             occupied.Add((cell, IceRadius, -1));
         }
@@ -107,7 +116,13 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
 
     void AddChain()
     {
-        data.chainData = new ChainData { hasChain = true, itemID = ObjectIds.Chain, fruitType = plan.Level < 60 ? FruitType.Size3 + random.Next(2) : FruitType.Size4, position = new Vector2(0, ChainHeight) };
+        data.chainData = new ChainData
+        {
+            hasChain = true,
+            itemID = ObjectIds.Chain,
+            fruitType = plan.Level < 60 ? FruitType.Size3 + random.Next(2) : FruitType.Size4,
+            position = new Vector2(0, ChainHeight),
+        };
     }
 
     void AddGoal(ItemType type, int id, int amount)
@@ -135,8 +150,14 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
                 var size = (int)(5 * MathF.Pow(random.NextSingle(), 1.4f));
                 var radius = MergeBalance.Current.fruits[size].scale;
                 var center = new Vector2(x, y + radius - 0.3f);
-                if (MathF.Abs(x) + radius > 2.68f || occupied.Exists(t => Vector2.Distance(t.Position, center) < t.Radius + radius + (t.Size == size ? 0.5f : 0))) continue;
-                data.fruits!.Add(new FruitLVData { fruitType = (FruitType)size, position = new Vector2(MathF.Round(center.X, 2), MathF.Round(center.Y, 2)) });
+                if (MathF.Abs(x) + radius > 2.68f
+                    || occupied.Exists(t => Vector2.Distance(t.Position, center) < t.Radius + radius + (t.Size == size ? 0.5f : 0)))
+                    continue;
+                data.fruits!.Add(new FruitLVData
+                {
+                    fruitType = (FruitType)size,
+                    position = new Vector2(MathF.Round(center.X, 2), MathF.Round(center.Y, 2)),
+                });
                 occupied.Add((center, radius, size));
                 count--;
             }

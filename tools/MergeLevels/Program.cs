@@ -20,7 +20,9 @@ if (numbers.Length < 4)
 {
     // The game keeps its state in statics, so parallel runs need separate processes.
     LevelFiles.WriteOrder();
-    var parts = Enumerable.Range(0, processes).Select(part => Process.Start(Environment.ProcessPath!, [$"{first}", $"{last}", $"{processes}", $"{part}", .. isMeasuring ? ["measure"] : Array.Empty<string>()])).ToList();
+    var parts = Enumerable.Range(0, processes)
+        .Select(part => Process.Start(Environment.ProcessPath!,
+        [$"{first}", $"{last}", $"{processes}", $"{part}", .. isMeasuring ? ["measure"] : Array.Empty<string>()])).ToList();
     foreach (var part in parts) part.WaitForExit();
     return parts.Exists(static part => part.ExitCode != 0) ? 1 : 0;
 }
@@ -29,7 +31,9 @@ foreach (var plan in Schedule.All(Seed).Where(plan => plan.Level >= first && pla
     var stored = LevelFiles.Read(plan.Level);
     if (stored != null && !isMeasuring) continue;
     var tuner = new Tuner(plan, Seed);
-    var (data, winRate) = stored != null ? tuner.Retune(stored) : HandmadeLevels.Of(plan.Level) is { } handmade ? (handmade, 1) : tuner.Tune();
+    var (data, winRate) = stored != null
+        ? tuner.Retune(stored)
+        : HandmadeLevels.Of(plan.Level) is { } handmade ? (handmade, 1) : tuner.Tune();
     LevelFiles.Write(data);
     Console.WriteLine($"{plan.Level,3}  {string.Join('+', plan.Elements),-22} {plan.Limit,-6} {winRate:0%} (target {plan.WinRate:0%})");
 }

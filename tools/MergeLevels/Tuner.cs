@@ -62,7 +62,8 @@ sealed class Tuner(Plan initialPlan, int seed)
     /// <summary>Sets the limit under which the fraction of these tries that would have won is closest to the plan.</summary>
     (LevelData, float) SetLimit(LevelData data, List<JarTry> tries, Limit limit)
     {
-        List<int> needed = [.. tries.Where(static t => t.IsWon).Select(t => limit == Limit.Time ? (int)MathF.Ceiling(t.Seconds - JarTry.LastFlightSeconds) : t.NeededDrops)];
+        List<int> needed = [.. tries.Where(static t => t.IsWon)
+            .Select(t => limit == Limit.Time ? (int)MathF.Ceiling(t.Seconds - JarTry.LastFlightSeconds) : t.NeededDrops)];
         if (needed.Count == 0) return (data, 0);
         var chosen = needed.MinBy(value => MathF.Abs(WinRateWithin(value) - plan.WinRate));
         if (limit == Limit.Time)
@@ -80,7 +81,9 @@ sealed class Tuner(Plan initialPlan, int seed)
         float WinRateWithin(int value) => (float)needed.Count(n => n <= value) / tries.Count;
     }
 
-    /// <summary>Finds how full the jar must be for the planned fraction of wins. If the level is still too easy, its drops are limited as well.</summary>
+    /// <summary>
+    /// Finds how full the jar must be for the planned fraction of wins. If the level is still too easy, its drops are limited as well.
+    /// </summary>
     (LevelData, float) FindCrowd()
     {
         var best = (LevelData?)null;

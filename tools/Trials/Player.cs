@@ -3,7 +3,8 @@
 /// in seconds before a moment that would end the try, how much too early they act, how long they take to react, and whether
 /// they plan one move ahead.
 /// </summary>
-sealed record Player(string Name, float TimingDeviation, float AimingDeviation, float SafetyMargin, float Haste, float Reaction, bool LooksAhead = false)
+sealed record Player(string Name, float TimingDeviation, float AimingDeviation, float SafetyMargin, float Haste, float Reaction,
+    bool LooksAhead = false)
 {
     public static readonly Player[] All =
     [

@@ -17,7 +17,8 @@ static class Table
     static string Cell(List<Finding> findings)
     {
         if (findings.Count == 0) return "";
-        if (findings.Exists(static f => f.Of > 0)) return $"{100 * findings.Sum(static f => f.Value) / findings.Sum(static f => f.Of):0.#} %";
+        if (findings.Exists(static f => f.Of > 0))
+            return $"{100 * findings.Sum(static f => f.Value) / findings.Sum(static f => f.Of):0.#} %";
         var sorted = findings.Select(static f => f.Value).Order().ToList();
         return string.Join(" · ", new[] { 0.25f, 0.5f, 0.75f }.Select(fraction => $"{sorted[(int)(fraction * (sorted.Count - 1))]:0.#}"));
     }

@@ -77,7 +77,9 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
         const float stall = 0.3f, secondsBetweenStalls = 10;
         if (fps == 0) return newHost;
         var frameRandom = new Random(SeedOf(seed, number, use: 3));
-        newHost.GetFrameLength = () => frameRandom.NextSingle() * fps * secondsBetweenStalls < 1 ? stall : (0.5f + frameRandom.NextSingle()) / fps;
+        newHost.GetFrameLength = () => frameRandom.NextSingle() * fps * secondsBetweenStalls < 1
+            ? stall
+            : (0.5f + frameRandom.NextSingle()) / fps;
         return newHost;
     }
 

@@ -11,7 +11,8 @@ static class DropsScene
         Showcase.Stage("art/merge/background-kitchen", "Hold to pour lemonade", finger =>
             finger.Held = position =>
             {
-                for (var i = 0; i < 2; i++) water.Add(position + new Vector2(Dice.Shared.NextSingle() * 0.3f - 0.15f, i * 0.12f), new Vector2(0, -2));
+                for (var i = 0; i < 2; i++)
+                    water.Add(position + new Vector2(Dice.Shared.NextSingle() * 0.3f - 0.15f, i * 0.12f), new Vector2(0, -2));
             });
         water = SceneObject.Build("Water", null, o => o.Add(new Droplets
         {

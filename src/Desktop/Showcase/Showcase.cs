@@ -1,6 +1,8 @@
 using System.Numerics;
 
-/// <summary>One small scene for each special feature of the engine, such as water and ropes, to see it at work and learn how to use it.</summary>
+/// <summary>
+/// One small scene for each special feature of the engine, such as water and ropes, to see it at work and learn how to use it.
+/// </summary>
 static class Showcase
 {
     const float PixelsPerUnit = 192;
@@ -26,7 +28,8 @@ static class Showcase
     }
 
     /// <summary>Creates a solid but invisible rectangle.</summary>
-    public static SceneObject Block(float x, float y, float width, float height, float rotation = 0) => SceneObject.Build("Block", null, o =>
+    public static SceneObject Block(float x, float y, float width, float height, float rotation = 0) =>
+        SceneObject.Build("Block", null, o =>
     {
         o.Position = new Vector2(x, y);
         o.Rotation = rotation;

@@ -10,7 +10,11 @@ static class VoiceScene
         Showcase.NewSprite("art/puzzles/flappy-bird/cloud-1", new Vector2(0, -3), cloud =>
         {
             cloud.Add<Flight>();
-            new SceneObject("Hero", cloud) { LocalPosition = new Vector2(0, 0.35f), LocalScale = new Vector2(0.45f) }.Figure("art/hero/hero", "idle").Get<RigRenderer>().SortingOrder = 1;
+            new SceneObject("Hero", cloud)
+            {
+                LocalPosition = new Vector2(0, 0.35f),
+                LocalScale = new Vector2(0.45f),
+            }.Figure("art/hero/hero", "idle").Get<RigRenderer>().SortingOrder = 1;
         });
     }
 

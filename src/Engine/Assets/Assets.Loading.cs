@@ -53,7 +53,9 @@ public static partial class Assets
         return files;
     }
 
-    /// <summary>Rasterises a drawing or a figure ("art/hero/hero.skin-1" in a costume) on the calling thread, or begins to decode a sound.</summary>
+    /// <summary>
+    /// Rasterises a drawing or a figure ("art/hero/hero.skin-1" in a costume) on the calling thread, or begins to decode a sound.
+    /// </summary>
     public static void Preload(string path)
     {
         var figure = path.Split('.')[0];
@@ -101,14 +103,19 @@ public static partial class Assets
         }
     }
 
-    /// <summary>Reads only the size, a hundredth of the work; the rest is read when the sprite is rasterised, mostly on another thread.</summary>
+    /// <summary>
+    /// Reads only the size, a hundredth of the work; the rest is read when the sprite is rasterised, mostly on another thread.
+    /// </summary>
     static Sprite ReadWholeDrawing(string path)
     {
         var file = Path.Combine(Root, path + ".svg");
         try
         {
             var box = SvgDrawing.ReadBox(file);
-            return new Sprite(path, new Vector2(box.Width, box.Height), () => new SvgDrawing(File.ReadAllText(file)).ToArtwork()) { Border = BorderOf(path) };
+            return new Sprite(path, new Vector2(box.Width, box.Height), () => new SvgDrawing(File.ReadAllText(file)).ToArtwork())
+            {
+                Border = BorderOf(path),
+            };
         }
         catch (Exception e)
         {
@@ -147,7 +154,9 @@ public static partial class Assets
         {
             if (Text(folder + "/borders.json") is not { } text) return [];
             using var file = JsonDocument.Parse(text);
-            return file.RootElement.EnumerateObject().ToDictionary(b => b.Name, b => new Border(b.Value[0].GetSingle(), b.Value[1].GetSingle(), b.Value[2].GetSingle(), b.Value[3].GetSingle()));
+            return file.RootElement.EnumerateObject()
+                .ToDictionary(b => b.Name,
+                b => new Border(b.Value[0].GetSingle(), b.Value[1].GetSingle(), b.Value[2].GetSingle(), b.Value[3].GetSingle()));
         }
         catch (Exception e)
         {

@@ -35,7 +35,8 @@ sealed class FontFace
 
     public static FontFace Of(TextStyle style) => (style.Bold ? bold : medium).Value;
 
-    public SKFont NewFont(float size) => new(typeface, size) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
+    public SKFont NewFont(float size) =>
+        new(typeface, size) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
 
     public GlyphRun Shape(string word)
     {

@@ -12,7 +12,9 @@ public static class NaturalOrder
             {
                 var first = Digits(a, ref i);
                 var second = Digits(b, ref j);
-                var byNumber = first.Length != second.Length ? first.Length - second.Length : first.CompareTo(second, StringComparison.Ordinal);
+                var byNumber = first.Length != second.Length
+                    ? first.Length - second.Length
+                    : first.CompareTo(second, StringComparison.Ordinal);
                 if (byNumber != 0) return byNumber;
             }
             else if (a[i] != b[j]) return a[i] - b[j];

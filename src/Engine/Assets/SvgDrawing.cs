@@ -37,7 +37,8 @@ sealed class SvgDrawing
     public Artwork ToArtwork() => new(reader.Record(root, out var ink), Box, ink);
 
     /// <summary>The names of its top-level groups, bottom first.</summary>
-    public IEnumerable<string> Groups => root.Elements().Where(e => e.Name.LocalName == "g").Select(e => (string?)e.Attribute("id")).OfType<string>();
+    public IEnumerable<string> Groups =>
+        root.Elements().Where(e => e.Name.LocalName == "g").Select(e => (string?)e.Attribute("id")).OfType<string>();
 
     /// <summary>Returns a named top-level group, not clipped, or null.</summary>
     public Artwork? Group(string id)

@@ -134,8 +134,10 @@ sealed class SvgReader
             matrix = new SKMatrix(box.Width, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1);
         }
         if (element.Name.LocalName == "radialGradient")
-            return SKShader.CreateRadialGradient(new SKPoint(NumberOf(element, "cx", 0.5f), NumberOf(element, "cy", 0.5f)), NumberOf(element, "r", 0.5f), colors, offsets, SKShaderTileMode.Clamp, matrix);
-        return SKShader.CreateLinearGradient(new SKPoint(NumberOf(element, "x1", 0), NumberOf(element, "y1", 0)), new SKPoint(NumberOf(element, "x2", 1), NumberOf(element, "y2", 0)), colors, offsets, SKShaderTileMode.Clamp, matrix);
+            return SKShader.CreateRadialGradient(new SKPoint(NumberOf(element, "cx", 0.5f), NumberOf(element, "cy", 0.5f)),
+                NumberOf(element, "r", 0.5f), colors, offsets, SKShaderTileMode.Clamp, matrix);
+        return SKShader.CreateLinearGradient(new SKPoint(NumberOf(element, "x1", 0), NumberOf(element, "y1", 0)),
+            new SKPoint(NumberOf(element, "x2", 1), NumberOf(element, "y2", 0)), colors, offsets, SKShaderTileMode.Clamp, matrix);
     }
 
     static SKPath ClipPath(XElement clip)
@@ -183,7 +185,9 @@ sealed class SvgReader
     }
 
     XElement? Referenced(XElement element, string attribute) =>
-        (string?)element.Attribute(attribute) is { } value && SvgValues.Reference(value) is { } id ? elementsById.GetValueOrDefault(id) : null;
+        (string?)element.Attribute(attribute) is { } value && SvgValues.Reference(value) is { } id
+            ? elementsById.GetValueOrDefault(id)
+            : null;
 
     static float NumberOf(XElement element, string attribute, float defaultValue) =>
         (string?)element.Attribute(attribute) is { } value ? SvgValues.Number(value) : defaultValue;

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Plays one clip at a time, and any number of short ones over it. Changed settings also apply to clips that are already playing.</summary>
+/// <summary>
+/// Plays one clip at a time, and any number of short ones over it. Changed settings also apply to clips that are already playing.
+/// </summary>
 public sealed class AudioSource : Component
 {
     readonly List<Voice> voices = [];

@@ -28,7 +28,9 @@ public static partial class Microphone
     /// <summary>Index in the ring buffer of the next sample.</summary>
     public static int Position => ring.Length == 0 ? 0 : (int)(written % ring.Length);
 
-    /// <summary>Starts recording into a ring buffer, from the default device unless one is named. Returns false if none can be opened.</summary>
+    /// <summary>
+    /// Starts recording into a ring buffer, from the default device unless one is named. Returns false if none can be opened.
+    /// </summary>
     public static bool Start(string? device = null, float seconds = 20)
     {
         End();
@@ -47,7 +49,8 @@ public static partial class Microphone
     /// <summary>Copies samples out of the ring buffer, wrapping around at its end.</summary>
     public static void Read(int from, Span<float> samples)
     {
-        for (var i = 0; i < samples.Length; i++) samples[i] = ring.Length == 0 ? 0 : ring[(int)(((long)from + i) % ring.Length + ring.Length) % ring.Length];
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = ring.Length == 0 ? 0 : ring[(int)(((long)from + i) % ring.Length + ring.Length) % ring.Length];
     }
 
     /// <summary>Returns the mean amplitude of the newest samples, from 0 to 1; 0 until there are enough.</summary>

@@ -19,7 +19,9 @@ abstract class Samples(OggFile source)
 
     /// <summary>Returns the stereo sample at a frame of decoded data.</summary>
     protected Vector2 At(short[] data, int index) =>
-        (source.Channels == 1 ? new Vector2(data[index]) : new Vector2(data[index * source.Channels], data[index * source.Channels + 1])) / short.MaxValue;
+        (source.Channels == 1
+            ? new Vector2(data[index])
+            : new Vector2(data[index * source.Channels], data[index * source.Channels + 1])) / short.MaxValue;
 
     protected static void Convert(ReadOnlySpan<float> samples, Span<short> target)
     {

@@ -12,7 +12,9 @@ sealed partial class Atlas
 
     const int FramesBetweenMoves = 10;
 
-    /// <summary>Surfaces of discarded sheets, kept for reuse: without a graphics card, a discarded surface may stay in memory for minutes.</summary>
+    /// <summary>
+    /// Surfaces of discarded sheets, kept for reuse: without a graphics card, a discarded surface may stay in memory for minutes.
+    /// </summary>
     readonly Stack<SKSurface> spareSurfaces = [];
 
     /// <summary>Copies a drawing's pixels from an image to a shared sheet with room for them.</summary>
@@ -22,14 +24,17 @@ sealed partial class Atlas
         var sheet = sheets.FindLast(s => s.IsShared && (corner = s.Add(image, pixels)) != null);
         if (sheet == null)
         {
-            sheets.Add(sheet = new AtlasSheet(this, spareSurfaces.TryPop(out var surface) ? surface : NewSurface(), SheetWidth, SheetHeight));
+            sheets.Add(sheet = new AtlasSheet(this, spareSurfaces.TryPop(out var surface) ? surface : NewSurface(), SheetWidth,
+                SheetHeight));
             corner = sheet.Add(image, pixels);
         }
         sheet.Entries.Add(new AtlasEntry(new(art), step, SKRectI.Create(corner!.Value, pixels.Size)));
         return art.Regions[step] = new AtlasRegion(sheet, corner.Value, part, scale);
     }
 
-    /// <summary>Frees the sheet with the fewest pixels in use by moving those to other sheets; the rest belongs to earlier screens.</summary>
+    /// <summary>
+    /// Frees the sheet with the fewest pixels in use by moving those to other sheets; the rest belongs to earlier screens.
+    /// </summary>
     void Compact()
     {
         var shared = 0L;

@@ -25,7 +25,9 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     /// <summary>Milliseconds per frame for rasterising drawings that no other thread has prepared.</summary>
     const double MaxWait = 6;
 
-    /// <summary>Milliseconds per frame for drawings that would otherwise be missing, such as those of a screen that returns after a game.</summary>
+    /// <summary>
+    /// Milliseconds per frame for drawings that would otherwise be missing, such as those of a screen that returns after a game.
+    /// </summary>
     const double MaxWaitForMissing = 40;
 
     /// <summary>Every graphics card supports textures of this size; taller drawings are cut.</summary>
@@ -74,7 +76,9 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         return region;
     }
 
-    /// <summary>Lets another thread rasterise the missing size, and returns another size until then; the game waits only if there is none.</summary>
+    /// <summary>
+    /// Lets another thread rasterise the missing size, and returns another size until then; the game waits only if there is none.
+    /// </summary>
     AtlasRegion? AddOrRequest(Artwork art, int step, bool isNeeded)
     {
         var scale = ScaleOf(step, art);
@@ -87,7 +91,8 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         if (isReady && (mayWait || fallback == null)) return AddNow(art, step);
         if (fallback == null && (mayWait || isNeeded))
         {
-            var takesLong = !mayWait || frame > FirstFrames && !art.IsShortLived && MathF.Max(art.Area.Width, art.Area.Height) * scale > MaxQuickSize;
+            var takesLong = !mayWait
+                || frame > FirstFrames && !art.IsShortLived && MathF.Max(art.Area.Width, art.Area.Height) * scale > MaxQuickSize;
             var quickStep = art.IsReady(ScaleOf(PlainStep, art)) ? PlainStep : takesLong ? PreviewStep : step;
             fallback = AddNow(art, quickStep);
             if (quickStep == step) return fallback;
@@ -113,7 +118,8 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         waitTimer.Reset();
         steadyCount = plainScale == nextScale ? steadyCount + 1 : 0;
         nextScale = plainScale;
-        if (isSynchronous || PlainScale == 0 || steadyCount == (IsNear(plainScale) ? SteadyFramesForBanner : SteadyFrames)) PlainScale = plainScale;
+        if (isSynchronous || PlainScale == 0 || steadyCount == (IsNear(plainScale) ? SteadyFramesForBanner : SteadyFrames))
+            PlainScale = plainScale;
         DiscardUnused();
         if (frame % FramesBetweenMoves == 0) Compact();
         if (!isSynchronous) AddReady();
@@ -121,7 +127,9 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
 
     bool IsNear(float scale) => MathF.Abs(2 * MathF.Log2(scale / PlainScale)) < MaxEnlargement;
 
-    /// <summary>Adds drawings from other threads to the sheets, a few per frame, so that a screen's first frame doesn't wait for all.</summary>
+    /// <summary>
+    /// Adds drawings from other threads to the sheets, a few per frame, so that a screen's first frame doesn't wait for all.
+    /// </summary>
     void AddReady()
     {
         for (var budget = (float)PixelsPerFrame; budget > 0 && DrawingAhead.TryTake(out var art);)
@@ -151,7 +159,8 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     AtlasRegion? RegionOf(Artwork art, int step) =>
         step is >= 0 and < Steps && art.Regions[step] is { } region && region.Sheet.Owner == this ? region : null;
 
-    int StepOf(float scale) => Math.Clamp((int)MathF.Ceiling(2 * MathF.Log2(scale / PlainScale) - MaxEnlargement) + PlainStep, 0, Steps - 1);
+    int StepOf(float scale) =>
+        Math.Clamp((int)MathF.Ceiling(2 * MathF.Log2(scale / PlainScale) - MaxEnlargement) + PlainStep, 0, Steps - 1);
 
     float ScaleOf(int step, Artwork art)
     {

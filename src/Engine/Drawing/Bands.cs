@@ -3,13 +3,19 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Draws without a graphics card: a frame is recorded first, then drawn in horizontal bands by as many threads as it needs.</summary>
+/// <summary>
+/// Draws without a graphics card: a frame is recorded first, then drawn in horizontal bands by as many threads as it needs.
+/// </summary>
 sealed class Bands : IThreadPoolWorkItem, IDisposable
 {
-    /// <summary>Number of bands, however many threads there are: edges look different where bands meet, and would flicker if these moved.</summary>
+    /// <summary>
+    /// Number of bands, however many threads there are: edges look different where bands meet, and would flicker if these moved.
+    /// </summary>
     const int Count = 8;
 
-    /// <summary>Another thread helps for each multiple of this drawing time, which is half a frame: the game needs the other half.</summary>
+    /// <summary>
+    /// Another thread helps for each multiple of this drawing time, which is half a frame: the game needs the other half.
+    /// </summary>
     const int MillisecondsPerThread = 8;
 
     static readonly long ticksPerThread = MillisecondsPerThread * Stopwatch.Frequency / 1000;

@@ -17,7 +17,8 @@ sealed partial class CanvasPainter
         var covered = isAxisAligned ? PixelCentersBetween(from, to, toTarget) : BoundsOf(from, to, toTarget);
         var area = SKRectI.Ceiling(SKRect.Intersect(canvas.DeviceClipBounds, covered), outwards: !isAxisAligned);
         if (area.Width <= 0 || area.Height <= 0 || !Matrix3x2.Invert(toTarget, out var toSheet)) return;
-        toSheet *= Matrix3x2.CreateTranslation(-from) * Matrix3x2.CreateScale((last - first) / (to - from)) * Matrix3x2.CreateTranslation(first);
+        toSheet *= Matrix3x2.CreateTranslation(-from) * Matrix3x2.CreateScale((last - first) / (to - from))
+            * Matrix3x2.CreateTranslation(first);
         var part = SKRect.Intersect(new SKRect(first.X, first.Y, last.X, last.Y).Standardized, new SKRect(0, 0, sheet.Width, sheet.Height));
         // Only the target area decides where neighbours meet: if the part did, too, both might leave out the pixels of their common edge.
         if (isAxisAligned) part.Inflate(RoundingError, RoundingError);
@@ -31,7 +32,9 @@ sealed partial class CanvasPainter
         return new SKRect(covered.X, covered.Y, covered.Right, covered.Top);
     }
 
-    /// <summary>Returns an area that, rounded up, runs from the first pixel whose centre lies between two corners to the first one after them.</summary>
+    /// <summary>
+    /// Returns an area that, rounded up, runs from the first pixel whose centre lies between two corners to the first one after them.
+    /// </summary>
     static SKRect PixelCentersBetween(Vector2 from, Vector2 to, in Matrix3x2 toTarget)
     {
         var scale = new Vector2(toTarget.M11, toTarget.M22);

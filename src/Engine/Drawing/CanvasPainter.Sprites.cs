@@ -60,7 +60,8 @@ sealed partial class CanvasPainter
                         new Vector2(x[column], y[row]), new Vector2(x[column + 1], y[row + 1]), toTarget, tint);
     }
 
-    public override void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> textureCoordinates, ReadOnlySpan<ushort> indices, Color tint, float scale = 0)
+    public override void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> textureCoordinates,
+        ReadOnlySpan<ushort> indices, Color tint, float scale = 0)
     {
         if (indices.Length == 0) return;
         if (sprite == null)
@@ -69,7 +70,8 @@ sealed partial class CanvasPainter
             sprite = white;
             textureCoordinates = default;
         }
-        if (scale == 0) scale = textureCoordinates.IsEmpty ? 1 : ScaleOf(sprite, Box.Around(textureCoordinates).Size, Box.Around(corners).Size);
+        if (scale == 0)
+            scale = textureCoordinates.IsEmpty ? 1 : ScaleOf(sprite, Box.Around(textureCoordinates).Size, Box.Around(corners).Size);
         // Triangles can't continue on another sheet.
         if (atlas.Find(sprite.Source, MathF.Min(scale, 0.7f * Atlas.MaxSheetSize / sprite.Source.Area.Height)) is not { } region) return;
         EnsureRun(region.Sheet, corners.Length);
@@ -77,7 +79,9 @@ sealed partial class CanvasPainter
         var color = ColorOf(tint);
         for (var i = 0; i < corners.Length; i++)
         {
-            var from = textureCoordinates.IsEmpty ? ToDrawing(sprite, 0.5f, 0.5f) : ToDrawing(sprite, textureCoordinates[i].X, textureCoordinates[i].Y);
+            var from = textureCoordinates.IsEmpty
+                ? ToDrawing(sprite, 0.5f, 0.5f)
+                : ToDrawing(sprite, textureCoordinates[i].X, textureCoordinates[i].Y);
             run.Add(Vector2.Transform(corners[i], matrix), region.ToSheet(from.X, from.Y), color);
         }
     }
@@ -88,7 +92,8 @@ sealed partial class CanvasPainter
         var scale = ScaleOf(toTarget);
         if (scale <= 0) return;
         if (atlas.Find(art, scale, KeepsTogether) is not { } region) return;
-        var isExact = isStill && IsAxisAligned(toTarget) && toTarget.M11 > 0 && toTarget.M22 > 0 && MathF.Abs(region.Scale / scale - 1) < 0.001f;
+        var isExact = isStill && IsAxisAligned(toTarget) && toTarget.M11 > 0 && toTarget.M22 > 0
+            && MathF.Abs(region.Scale / scale - 1) < 0.001f;
         if (isExact)
         {
             var corner = Vector2.Transform(new Vector2(region.Part.Left, region.Part.Top), toTarget);
@@ -106,8 +111,11 @@ sealed partial class CanvasPainter
         }
     }
 
-    /// <summary>Draws an image by itself: for large ones, and without a graphics card, that is faster than adding triangles to a run.</summary>
-    void DrawUnbatched(AtlasRegion region, Vector2 drawingFrom, Vector2 drawingTo, Vector2 from, Vector2 to, in Matrix3x2 toTarget, Color tint, SKSamplingOptions sampling)
+    /// <summary>
+    /// Draws an image by itself: for large ones, and without a graphics card, that is faster than adding triangles to a run.
+    /// </summary>
+    void DrawUnbatched(AtlasRegion region, Vector2 drawingFrom, Vector2 drawingTo, Vector2 from, Vector2 to, in Matrix3x2 toTarget,
+        Color tint, SKSamplingOptions sampling)
     {
         var first = region.ToSheet(drawingFrom.X, drawingFrom.Y);
         var last = region.ToSheet(drawingTo.X, drawingTo.Y);
@@ -124,7 +132,8 @@ sealed partial class CanvasPainter
         PrepareCanvas(Matrix3x2.CreateScale(sign) * toTarget);
         imagePaint.ColorF = new SKColorF(1, 1, 1, tint.A);
         imagePaint.ColorFilter = ColorFilters.Of(Grey, tint);
-        canvas.DrawImage(region.Sheet.Image, new SKRect(first.X, first.Y, last.X, last.Y), new SKRect(from.X, from.Y, to.X, to.Y), sampling, imagePaint);
+        canvas.DrawImage(region.Sheet.Image, new SKRect(first.X, first.Y, last.X, last.Y), new SKRect(from.X, from.Y, to.X, to.Y), sampling,
+            imagePaint);
         DrawCalls++;
     }
 
@@ -153,7 +162,8 @@ sealed partial class CanvasPainter
             return;
         }
         EnsureRun(region.Sheet, 4);
-        run.AddQuad(Vector2.Transform(from, toTarget), Vector2.Transform(new Vector2(to.X, from.Y), toTarget), Vector2.Transform(to, toTarget), Vector2.Transform(new Vector2(from.X, to.Y), toTarget),
+        run.AddQuad(Vector2.Transform(from, toTarget), Vector2.Transform(new Vector2(to.X, from.Y), toTarget),
+            Vector2.Transform(to, toTarget), Vector2.Transform(new Vector2(from.X, to.Y), toTarget),
             region.ToSheet(drawingFrom.X, drawingFrom.Y), region.ToSheet(drawingTo.X, drawingTo.Y), ColorOf(tint));
     }
 
@@ -203,7 +213,9 @@ sealed partial class CanvasPainter
         lines[3] += by;
     }
 
-    /// <summary>Converts the four lines of a grid to pixels: the outer ones are rounded, the inner ones keep their distance from them.</summary>
+    /// <summary>
+    /// Converts the four lines of a grid to pixels: the outer ones are rounded, the inner ones keep their distance from them.
+    /// </summary>
     static void SnapToPixels(Span<float> lines, float scale, float offset)
     {
         foreach (ref var line in lines) line = line * scale + offset;

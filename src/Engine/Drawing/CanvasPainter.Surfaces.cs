@@ -20,7 +20,8 @@ sealed partial class CanvasPainter
         PrepareCanvas();
         imagePaint.ColorF = new SKColorF(1, 1, 1, Alpha);
         imagePaint.ColorFilter = ColorFilters.Of(Grey);
-        canvas.DrawImage(image, new SKRect(0, 0, size.Width, size.Height), new SKRect(area.X, area.Y, area.Right, area.Top), smooth, imagePaint);
+        canvas.DrawImage(image, new SKRect(0, 0, size.Width, size.Height), new SKRect(area.X, area.Y, area.Right, area.Top), smooth,
+            imagePaint);
         DrawCalls++;
     }
 

@@ -33,8 +33,11 @@ public abstract class Painter
     /// <summary>Draws a sprite whose borders keep their width (times the scale) while the centre is stretched.</summary>
     public abstract void Stretched(Sprite sprite, Box area, Color tint, float borderScale = 1, bool withCenter = true);
 
-    /// <summary>Draws triangles, three indices each, with an optional sprite. If they repeat it, the scale at which it appears has to be given.</summary>
-    public abstract void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> textureCoordinates, ReadOnlySpan<ushort> indices, Color tint, float scale = 0);
+    /// <summary>
+    /// Draws triangles, three indices each, with an optional sprite. If they repeat it, the scale at which it appears has to be given.
+    /// </summary>
+    public abstract void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> textureCoordinates,
+        ReadOnlySpan<ushort> indices, Color tint, float scale = 0);
 
     public abstract void Fill(Box area, Color color, float cornerRadius = 0);
     public abstract void Polygon(ReadOnlySpan<Vector2> corners, Color color);
@@ -55,7 +58,9 @@ public abstract class Painter
     public abstract void PushClipCircle(Vector2 center, float radius);
     public abstract void PopClip();
 
-    /// <summary>Draws an area as one layer until <see cref="PopFade"/>, so that its parts don't show through each other when it fades.</summary>
+    /// <summary>
+    /// Draws an area as one layer until <see cref="PopFade"/>, so that its parts don't show through each other when it fades.
+    /// </summary>
     public abstract void PushFade(Box area, float alpha);
     public abstract void PopFade();
 }

@@ -85,7 +85,8 @@ public sealed partial class Particles
             if (size <= 0 || tint.A <= 0) continue;
             var angle = particle.Angle * (MathF.PI / 180) + (FacesVelocity ? MathF.Atan2(-particle.Velocity.X, particle.Velocity.Y) : 0);
             painter.Matrix = Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(particle.Position) * toTarget;
-            if (particle.Sprite is { } sprite) painter.Sprite(sprite, Box.Around(Vector2.Zero, new Vector2(size * sprite.Size.X / sprite.Size.Y, size)), tint);
+            if (particle.Sprite is { } sprite)
+                painter.Sprite(sprite, Box.Around(Vector2.Zero, new Vector2(size * sprite.Size.X / sprite.Size.Y, size)), tint);
             else painter.Circle(Vector2.Zero, size / 2, tint);
         }
         painter.Matrix = previous;

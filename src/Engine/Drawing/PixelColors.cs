@@ -5,7 +5,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Greys and tints pixels as <see cref="ColorFilters"/> do, which takes Skia forty times as long without a graphics card.</summary>
+/// <summary>
+/// Greys and tints pixels as <see cref="ColorFilters"/> do, which takes Skia forty times as long without a graphics card.
+/// </summary>
 static class PixelColors
 {
     /// <summary>Multiplies pixels by a colour and its alpha, and then greys them. Their number has to be a multiple of four.</summary>
@@ -37,7 +39,8 @@ static class PixelColors
 
     /// <summary>Interpolates between two sets of colours; the weight is in 256ths.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static Vector128<ushort> Mix(Vector128<ushort> from, Vector128<ushort> to, Vector128<ushort> weight) => Rounded((from << 8) + (to - from) * weight);
+    public static Vector128<ushort> Mix(Vector128<ushort> from, Vector128<ushort> to, Vector128<ushort> weight) =>
+        Rounded((from << 8) + (to - from) * weight);
 
     /// <summary>Interpolates between two sets of four pixels; the weight is in 256ths.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -55,5 +58,6 @@ static class PixelColors
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static (Vector128<ushort>, Vector128<ushort>) Split(Vector128<ushort> pixels) => (pixels & Vector128.Create((ushort)255), pixels >> 8);
 
-    static (Vector128<ushort>, Vector128<ushort>) Channels(SKColor color) => Split(Vector128.Create((uint)SKPMColor.PreMultiply(color)).AsUInt16());
+    static (Vector128<ushort>, Vector128<ushort>) Channels(SKColor color) =>
+        Split(Vector128.Create((uint)SKPMColor.PreMultiply(color)).AsUInt16());
 }

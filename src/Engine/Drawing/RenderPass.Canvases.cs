@@ -9,7 +9,8 @@ static partial class RenderPass
     {
         var (matrix, area) = canvas.FillsWindow
             ? (Screen.WindowFilling, Box.Around(Vector2.Zero, Canvas.Size).Transform(Screen.WindowFilling))
-            : (Matrix3x2.CreateTranslation(Canvas.Size / 2) * Matrix3x2.CreateScale(Screen.Height / Canvas.Size.Y) * toTarget, Screen.Area.Transform(toTarget));
+            : (Matrix3x2.CreateTranslation(Canvas.Size / 2) * Matrix3x2.CreateScale(Screen.Height / Canvas.Size.Y) * toTarget,
+            Screen.Area.Transform(toTarget));
         Clip(painter, area);
         DrawTree(canvas.Owner, canvas, painter, matrix, area, 1);
         painter.PopClip();
@@ -59,7 +60,9 @@ static partial class RenderPass
         if (mask != null) painter.PopClip();
     }
 
-    /// <summary>Returns whether renderers on an object or below it overlap, so that the lower ones would show through if each faded alone.</summary>
+    /// <summary>
+    /// Returns whether renderers on an object or below it overlap, so that the lower ones would show through if each faded alone.
+    /// </summary>
     static bool HasOverlaps(SceneObject item, Canvas canvas, in Matrix3x2 matrix, ref Box covered)
     {
         var found = false;

@@ -72,7 +72,8 @@ static partial class RenderPass
             Array.Resize(ref keys, 2 * count);
         }
         // Layer, order and position in the tree in one number: 16, 24 and 24 bits.
-        keys[count] = (long)(short)item.Renderer.SortingLayer << 48 | (long)(item.Renderer.SortingOrder + 0x800000 & 0xFFFFFF) << 24 | (long)count;
+        keys[count] = (long)(short)item.Renderer.SortingLayer << 48 | (long)(item.Renderer.SortingOrder + 0x800000 & 0xFFFFFF) << 24
+            | (long)count;
         items[count++] = item;
     }
 

@@ -8,7 +8,9 @@ static partial class RenderPass
 {
     static RenderPass() => Statics.OnReset(Clear);
 
-    /// <summary>Draws a frame to a target of some size; the matrix transforms the screen's pixels, y up, to those of the target, y down.</summary>
+    /// <summary>
+    /// Draws a frame to a target of some size; the matrix transforms the screen's pixels, y up, to those of the target, y down.
+    /// </summary>
     public static void Draw(Painter painter, in Matrix3x2 toTarget, Vector2 targetSize)
     {
         DrawAround(painter, toTarget, targetSize);

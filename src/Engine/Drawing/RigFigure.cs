@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>The bones and animations of a figure, loaded once and shared. Positions are reference pixels from the centre of its drawing, y up.</summary>
+/// <summary>
+/// The bones and animations of a figure, loaded once and shared. Positions are reference pixels from the centre of its drawing, y up.
+/// </summary>
 sealed class RigFigure
 {
     static readonly Dictionary<string, RigFigure> figures = [];
@@ -63,7 +65,8 @@ sealed class RigFigure
             if (parts.TryGetValue(drawing, out var cached)) return cached;
             return parts[drawing] = Bones.Length == 0
                 ? [new RigPart(Assets.Sprite(drawing), -1)]
-                : [.. Assets.GroupsIn(drawing).Select(id => new RigPart(Assets.Sprite($"{drawing}#{id}"), Array.FindIndex(Bones, b => b.Name == id)))];
+                : [.. Assets.GroupsIn(drawing)
+                .Select(id => new RigPart(Assets.Sprite($"{drawing}#{id}"), Array.FindIndex(Bones, b => b.Name == id)))];
         }
     }
 

@@ -21,5 +21,6 @@ struct RigPose
     }
 
     public readonly Matrix3x2 MatrixAround(Vector2 pivot) =>
-        Matrix3x2.CreateScale(Scale, pivot) * Matrix3x2.CreateRotation(-Rotate * (MathF.PI / 180), pivot) * Matrix3x2.CreateTranslation(Move);
+        Matrix3x2.CreateScale(Scale, pivot) * Matrix3x2.CreateRotation(-Rotate * (MathF.PI / 180), pivot)
+            * Matrix3x2.CreateTranslation(Move);
 }

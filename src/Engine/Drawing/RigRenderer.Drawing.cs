@@ -8,7 +8,8 @@ public sealed partial class RigRenderer
     Matrix3x2[] matrices = [];
     float[] alphas = [];
 
-    public override Box LocalBounds => Box.Around(Vector2.Zero, CurrentFigure.Size).Grow(CurrentFigure.Reach).Transform(DrawingTransform(CurrentFigure.Size));
+    public override Box LocalBounds =>
+        Box.Around(Vector2.Zero, CurrentFigure.Size).Grow(CurrentFigure.Reach).Transform(DrawingTransform(CurrentFigure.Size));
 
     public override void Draw(Painter painter)
     {
@@ -48,7 +49,8 @@ public sealed partial class RigRenderer
             if (alpha <= 0) continue;
             painter.Matrix = part.Bone < 0 ? transform : matrices[part.Bone] * transform;
             var size = part.Sprite.Size;
-            painter.Sprite(part.Sprite, new Box(-part.Sprite.Pivot.X * size.X, -part.Sprite.Pivot.Y * size.Y, size.X, size.Y), tint.WithAlpha(tint.A * alpha));
+            painter.Sprite(part.Sprite, new Box(-part.Sprite.Pivot.X * size.X, -part.Sprite.Pivot.Y * size.Y, size.X, size.Y),
+                tint.WithAlpha(tint.A * alpha));
         }
         painter.KeepsTogether = false;
         painter.Matrix = previous;

@@ -4,7 +4,9 @@ public sealed partial class RigRenderer
 {
     readonly List<RigLane> lanes = [];
 
-    /// <summary>Plays an animation on a track at once. "" shows the tracks below or the set-up pose, as does an unknown name, which is logged.</summary>
+    /// <summary>
+    /// Plays an animation on a track at once. "" shows the tracks below or the set-up pose, as does an unknown name, which is logged.
+    /// </summary>
     public RigPlayback Play(string animation, bool loop = false, int track = 0, float mix = 0)
     {
         var next = new RigPlayback { Animation = animation, Loop = loop, Mix = mix };
@@ -92,7 +94,9 @@ public sealed partial class RigRenderer
         var from = current.Time;
         var to = from + step;
         var hasEnded = to >= animation.Length - 1e-4f;
-        current.Time = !hasEnded ? to : current.Loop && animation.Length > 0 ? MathF.Max(to - animation.Length, 0) % animation.Length : animation.Length;
+        current.Time = !hasEnded
+            ? to
+            : current.Loop && animation.Length > 0 ? MathF.Max(to - animation.Length, 0) % animation.Length : animation.Length;
         current.IsDone = hasEnded && !current.Loop;
         if (EventPassed != null) RaiseEvents(animation, from, to, current.Loop);
         if (!hasEnded) return false;

@@ -9,7 +9,9 @@ public sealed partial class RigRenderer : Renderer
 {
     string figurePath = "", skin = "";
 
-    /// <summary>Asset path of the figure, such as "art/hero/hero". After a change, tracks continue with the new figure's animation of the same name.</summary>
+    /// <summary>
+    /// Asset path of the figure, such as "art/hero/hero". After a change, tracks continue with the new figure's animation of the same name.
+    /// </summary>
     public string Figure
     {
         get => figurePath;

@@ -4,13 +4,19 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Draws a transformed part of a sheet, one row of the target at a time. Without a graphics card, Skia takes several times as long.</summary>
+/// <summary>
+/// Draws a transformed part of a sheet, one row of the target at a time. Without a graphics card, Skia takes several times as long.
+/// </summary>
 readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 toSheet)
 {
-    /// <summary>Centre of a pixel; just below a half, so that a pixel whose centre lies exactly on an edge goes to the same side as in Skia.</summary>
+    /// <summary>
+    /// Centre of a pixel; just below a half, so that a pixel whose centre lies exactly on an edge goes to the same side as in Skia.
+    /// </summary>
     public const float PixelCenter = 0.499f;
 
-    /// <summary>Positions on the sheet are fixed-point numbers with this many fractional bits, of which interpolation uses the upper ones.</summary>
+    /// <summary>
+    /// Positions on the sheet are fixed-point numbers with this many fractional bits, of which interpolation uses the upper ones.
+    /// </summary>
     const int Bits = 16, LowerBits = 8, One = 1 << Bits;
 
     readonly uint* pixels = (uint*)sheet.GetPixels();
@@ -19,7 +25,9 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     /// <summary>The step on the sheet from one pixel of a row to the next.</summary>
     readonly int across = (int)MathF.Round(toSheet.M11 * One), down = (int)MathF.Round(toSheet.M12 * One);
 
-    /// <summary>Fills a row, starting at a pixel of the target. Pixels are written in pairs, so the row's last one is only spare room.</summary>
+    /// <summary>
+    /// Fills a row, starting at a pixel of the target. Pixels are written in pairs, so the row's last one is only spare room.
+    /// </summary>
     public void Fill(Span<uint> row, int left, int top)
     {
         var start = Vector2.Transform(new Vector2(left + PixelCenter, top + PixelCenter), toSheet);
@@ -42,7 +50,9 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         row[end..].Clear();
     }
 
-    /// <summary>Fills a row parallel to the sheet's rows: the two around it are mixed into one line, and then neighbours in that line.</summary>
+    /// <summary>
+    /// Fills a row parallel to the sheet's rows: the two around it are mixed into one line, and then neighbours in that line.
+    /// </summary>
     [SkipLocalsInit]
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void FillLevel(uint* target, int count, int u, int v)
@@ -89,7 +99,8 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         {
             var u0 = Clamp(u, maxU);
             var u1 = Clamp(u + stepU, maxU);
-            *(ulong*)(target + x) = MixPairs(Column(from, line, u0, Clamp(v, maxV)), Column(from, line, u1, Clamp(v + stepV, maxV)), u0, u1);
+            *(ulong*)(target + x) = MixPairs(Column(from, line, u0, Clamp(v, maxV)), Column(from, line, u1, Clamp(v + stepV, maxV)), u0,
+                u1);
         }
     }
 
@@ -112,7 +123,8 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         var b = second.AsDouble();
         var left = Vector128.Create(a[0], b[0]).AsUInt16();
         var right = Vector128.Create(a[1], b[1]).AsUInt16();
-        var weights = Vector128.Create((byte)(u0 >> LowerBits) * 0x0001000100010001ul, (byte)(u1 >> LowerBits) * 0x0001000100010001ul).AsUInt16();
+        var weights = Vector128.Create((byte)(u0 >> LowerBits) * 0x0001000100010001ul, (byte)(u1 >> LowerBits) * 0x0001000100010001ul)
+            .AsUInt16();
         var mixed = PixelColors.Mix(left, right, weights);
         return Vector128.Narrow(mixed, mixed).AsUInt64()[0];
     }
@@ -124,8 +136,10 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         var x = 0;
         var weight = WeightAt(position);
         if (weight == default) new ReadOnlySpan<uint>(first, x = count).CopyTo(new Span<uint>(target, count));
-        for (; x <= count - 4; x += 4) PixelColors.MixPixels(Vector128.Load(first + x), Vector128.Load(second + x), weight).Store(target + x);
-        for (; x < count; x++) target[x] = PixelColors.MixPixels(Vector128.CreateScalar(first[x]), Vector128.CreateScalar(second[x]), weight)[0];
+        for (; x <= count - 4; x += 4)
+            PixelColors.MixPixels(Vector128.Load(first + x), Vector128.Load(second + x), weight).Store(target + x);
+        for (; x < count; x++)
+            target[x] = PixelColors.MixPixels(Vector128.CreateScalar(first[x]), Vector128.CreateScalar(second[x]), weight)[0];
     }
 
     /// <summary>Returns the fractional part of a position, in 256ths, as the weight of the next pixel.</summary>

@@ -12,7 +12,8 @@ readonly record struct SheetView(SKPixmap Sheet, SKRect Part, Matrix3x2 ToSheet,
     public void Fill(Span<uint> rows, int first)
     {
         var sampler = new SheetSampler(Sheet, Part, ToSheet);
-        for (var y = 0; y * Stride < rows.Length; y++) sampler.Fill(rows.Slice(y * Stride, Area.Width + 1), Area.Left, Area.Top + first + y);
+        for (var y = 0; y * Stride < rows.Length; y++)
+            sampler.Fill(rows.Slice(y * Stride, Area.Width + 1), Area.Left, Area.Top + first + y);
         if (Grey > 0 || Tint != Color.White) PixelColors.Change(rows, Tint, Grey);
     }
 }

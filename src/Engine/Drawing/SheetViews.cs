@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Pixels of all transformed and tinted sprites of a frame; each row of them is computed only when that part of the target is drawn.</summary>
+/// <summary>
+/// Pixels of all transformed and tinted sprites of a frame; each row of them is computed only when that part of the target is drawn.
+/// </summary>
 sealed class SheetViews
 {
     readonly record struct Entry(SheetView View, uint[] Pixels, int Start);
@@ -24,7 +26,8 @@ sealed class SheetViews
             used = 0;
         }
         entries.Add(new Entry(view, pixels, used));
-        pixmap.Reset(new SKImageInfo(view.Area.Width, view.Area.Height), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, used), view.Stride * sizeof(uint));
+        pixmap.Reset(new SKImageInfo(view.Area.Width, view.Area.Height), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, used),
+            view.Stride * sizeof(uint));
         used += size;
         return pixmap;
     }

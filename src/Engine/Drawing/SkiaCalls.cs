@@ -9,13 +9,15 @@ static unsafe partial class SkiaCalls
 {
     const string Library = "libSkiaSharp";
 
-    public static void DrawTriangles(this SKCanvas canvas, ReadOnlySpan<Vector2> positions, ReadOnlySpan<Vector2> textureCoordinates, ReadOnlySpan<uint> colors, ReadOnlySpan<ushort> indices, SKPaint paint)
+    public static void DrawTriangles(this SKCanvas canvas, ReadOnlySpan<Vector2> positions, ReadOnlySpan<Vector2> textureCoordinates,
+        ReadOnlySpan<uint> colors, ReadOnlySpan<ushort> indices, SKPaint paint)
     {
         fixed (Vector2* position = positions, textureCoordinate = textureCoordinates)
         fixed (uint* color = colors)
         fixed (ushort* index = indices)
         {
-            var vertices = sk_vertices_make_copy(SKVertexMode.Triangles, positions.Length, position, textureCoordinate, color, indices.Length, index);
+            var vertices = sk_vertices_make_copy(SKVertexMode.Triangles, positions.Length, position, textureCoordinate, color,
+                indices.Length, index);
             sk_canvas_draw_vertices(canvas.Handle, vertices, SKBlendMode.Modulate, paint.Handle);
             sk_vertices_unref(vertices);
         }
@@ -51,7 +53,8 @@ static unsafe partial class SkiaCalls
     }
 
     [LibraryImport(Library)]
-    private static partial nint sk_vertices_make_copy(SKVertexMode mode, int count, Vector2* positions, Vector2* textureCoordinates, uint* colors, int indexCount, ushort* indices);
+    private static partial nint sk_vertices_make_copy(SKVertexMode mode, int count, Vector2* positions, Vector2* textureCoordinates,
+        uint* colors, int indexCount, ushort* indices);
 
     [LibraryImport(Library)]
     private static partial void sk_canvas_draw_vertices(nint canvas, nint vertices, SKBlendMode blending, nint paint);

@@ -7,11 +7,14 @@ public sealed partial class Sprite
 
     Vector2[]? outline;
 
-    /// <summary>Convex hull of the visible part, counter-clockwise, in fractions of the sprite's size from the lower left; for colliders that fit.</summary>
+    /// <summary>
+    /// Convex hull of the visible part, counter-clockwise, in fractions of the sprite's size from the lower left; for colliders that fit.
+    /// </summary>
     public Vector2[] Outline => outline ??= FindOutline();
 
     /// <summary>Returns the outline of the sprite at its own size, relative to its pivot, in units.</summary>
-    public Vector2[] OutlineInUnits(float pixelsPerUnit = 100) => Array.ConvertAll(Outline, point => (point - Pivot) * Size / pixelsPerUnit);
+    public Vector2[] OutlineInUnits(float pixelsPerUnit = 100) =>
+        Array.ConvertAll(Outline, point => (point - Pivot) * Size / pixelsPerUnit);
 
     Vector2[] FindOutline()
     {

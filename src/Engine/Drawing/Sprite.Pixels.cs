@@ -18,7 +18,8 @@ public sealed partial class Sprite
 
         var area = new SKRect(0, 0, pixels.Width, pixels.Height);
         using var recorder = new SKPictureRecorder();
-        using (var image = SKImage.FromBitmap(pixels)) recorder.BeginRecording(area).DrawImage(image, 0, 0, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        using (var image = SKImage.FromBitmap(pixels))
+            recorder.BeginRecording(area).DrawImage(image, 0, 0, new SKSamplingOptions(SKCubicResampler.Mitchell));
         var artwork = new Artwork(recorder.EndRecording(), area, area);
         return new Sprite(name, new Vector2(area.Width, area.Height), () => artwork);
     }

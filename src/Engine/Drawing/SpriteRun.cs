@@ -18,7 +18,8 @@ sealed class SpriteRun
     public bool IsEmpty => indexCount == 0;
 
     /// <summary>Returns whether more corners of a sheet can be drawn together with those already batched.</summary>
-    public bool CanAdd(AtlasSheet sheet, float grey, int count) => IsEmpty || sheet == Sheet && grey == Grey && cornerCount + count <= MaxCorners;
+    public bool CanAdd(AtlasSheet sheet, float grey, int count) =>
+        IsEmpty || sheet == Sheet && grey == Grey && cornerCount + count <= MaxCorners;
 
     public void Begin(AtlasSheet sheet, float grey)
     {

@@ -6,7 +6,9 @@ public sealed partial class TextBlock
 {
     const int MaxColors = 4;
 
-    /// <summary>Largest dot to fill, as a fraction of the size squared: as large as the opening of a C that the next letter closes.</summary>
+    /// <summary>
+    /// Largest dot to fill, as a fraction of the size squared: as large as the opening of a C that the next letter closes.
+    /// </summary>
     const float LargestDot = 0.08f;
 
     readonly List<(uint Color, Artwork Art)> artworks = [];
@@ -34,7 +36,13 @@ public sealed partial class TextBlock
         var canvas = recorder.BeginRecording(area);
         using var font = FontFace.Of(Style).NewFont(Style.Size);
         using var fill = new SKPaint { IsAntialias = true };
-        using var stroke = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = 2 * Style.Outline };
+        using var stroke = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.StrokeAndFill,
+            StrokeJoin = SKStrokeJoin.Round,
+            StrokeWidth = 2 * Style.Outline,
+        };
         if (Style.Shadow != default)
         {
             stroke.Color = new SKColor(Style.ShadowColor.Argb);
@@ -58,7 +66,8 @@ public sealed partial class TextBlock
         foreach (var word in Words)
         {
             if (word.Glyphs.Glyphs.Length == 0) continue;
-            builder.AddPositionedRun(word.Glyphs.Glyphs, font, Array.ConvertAll(word.Glyphs.Positions, p => new SKPoint(p.X * Style.Size, p.Y * Style.Size)));
+            builder.AddPositionedRun(word.Glyphs.Glyphs, font,
+                Array.ConvertAll(word.Glyphs.Positions, p => new SKPoint(p.X * Style.Size, p.Y * Style.Size)));
             using var blob = builder.Build();
             if (withOwnColors) paint.Color = word.Color is { } own ? new SKColor(own.Argb) : color;
             canvas.DrawText(blob, word.Position.X + offset.X, word.Position.Y + offset.Y, paint);

@@ -17,12 +17,16 @@ public sealed class Trail : Renderer
     public float Width { get; set; } = 0.3f;
     public float EndWidth { get; set; }
 
-    /// <summary>Sprite stretched over the whole path, with its right end at the object; without one, the strip has a single colour.</summary>
+    /// <summary>
+    /// Sprite stretched over the whole path, with its right end at the object; without one, the strip has a single colour.
+    /// </summary>
     public Sprite? Sprite { get; set; }
     public bool Unscaled { get; set; }
 
     public override Box LocalBounds =>
-        Matrix3x2.Invert(Owner.RenderMatrix, out var inverse) ? Box.Around(CollectionsMarshal.AsSpan(positions)).Grow(Width).Transform(inverse) : default;
+        Matrix3x2.Invert(Owner.RenderMatrix, out var inverse)
+            ? Box.Around(CollectionsMarshal.AsSpan(positions)).Grow(Width).Transform(inverse)
+            : default;
 
     /// <summary>Clears the path, for example after the object was teleported.</summary>
     public void Clear()

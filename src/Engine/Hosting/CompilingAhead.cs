@@ -4,10 +4,13 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Compiles the game on background threads: in the first frame of a large scene, JIT compilation takes longer than everything else.</summary>
+/// <summary>
+/// Compiles the game on background threads: in the first frame of a large scene, JIT compilation takes longer than everything else.
+/// </summary>
 public static class CompilingAhead
 {
-    const BindingFlags DeclaredMembers = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+    const BindingFlags DeclaredMembers = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public
+        | BindingFlags.NonPublic;
     const int Threads = 2;
 
     /// <summary>The type argument for which .NET compiles the generic code that all reference types share.</summary>
@@ -18,7 +21,8 @@ public static class CompilingAhead
     {
         if (DrawingAhead.Scale == 0) return;
         var engine = typeof(CompilingAhead).Assembly;
-        var game = AppDomain.CurrentDomain.GetAssemblies().Where(a => a.GetReferencedAssemblies().Any(r => r.Name == engine.GetName().Name));
+        var game = AppDomain.CurrentDomain.GetAssemblies()
+            .Where(a => a.GetReferencedAssemblies().Any(r => r.Name == engine.GetName().Name));
         var types = new ConcurrentQueue<Type>(game.Prepend(engine).SelectMany(static a => a.GetTypes()));
         Start(SolverWarmUp.Run);
         for (var i = 0; i < Threads; i++) Start(() => Compile(types));
@@ -49,8 +53,10 @@ public static class CompilingAhead
 
     static void Compile(MethodBase method)
     {
-        Type[] typeParameters = [.. method.DeclaringType!.GetGenericArguments(), .. method.IsGenericMethod ? method.GetGenericArguments() : []];
+        Type[] typeParameters = [.. method.DeclaringType!.GetGenericArguments(),
+            .. method.IsGenericMethod ? method.GetGenericArguments() : []];
         if (typeParameters.Length == 0) RuntimeHelpers.PrepareMethod(method.MethodHandle);
-        else if (anyClass != null) RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. typeParameters.Select(static _ => anyClass.TypeHandle)]);
+        else if (anyClass != null)
+            RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. typeParameters.Select(static _ => anyClass.TypeHandle)]);
     }
 }

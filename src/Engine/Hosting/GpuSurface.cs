@@ -14,7 +14,8 @@ sealed unsafe class GpuSurface : WindowSurface
     const int CachedLayers = 3;
 
     /// <summary>Names of OpenGL drivers that render on the processor.</summary>
-    static readonly string[] emulators = ["llvmpipe", "softpipe", "SwiftShader", "Basic Render Driver", "Software Renderer", "Software Rasterizer"];
+    static readonly string[] emulators = ["llvmpipe", "softpipe", "SwiftShader", "Basic Render Driver", "Software Renderer",
+        "Software Rasterizer"];
 
     readonly SDL_GLContextState* gl;
     readonly delegate* unmanaged<uint> getResetStatus;
@@ -24,7 +25,8 @@ sealed unsafe class GpuSurface : WindowSurface
         this.gl = gl;
         Context = context;
         var getString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
-        if (SDL_GL_ExtensionSupported("GL_ARB_robustness")) getResetStatus = (delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetGraphicsResetStatusARB");
+        if (SDL_GL_ExtensionSupported("GL_ARB_robustness"))
+            getResetStatus = (delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetGraphicsResetStatusARB");
         Name = $"OpenGL on {Marshal.PtrToStringUTF8(getString(RendererName))}";
     }
 
@@ -48,7 +50,8 @@ sealed unsafe class GpuSurface : WindowSurface
         {
             // The first attribute changes nothing, but SDL ignores the second without it.
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_COMPATIBILITY);
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_RESET_NOTIFICATION, (int)SDL_GLContextResetNotification.SDL_GL_CONTEXT_RESET_LOSE_CONTEXT);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_RESET_NOTIFICATION,
+                (int)SDL_GLContextResetNotification.SDL_GL_CONTEXT_RESET_LOSE_CONTEXT);
         }
         var window = bounds.Open(title, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         if (window == null) return null;
@@ -57,7 +60,9 @@ sealed unsafe class GpuSurface : WindowSurface
         {
             SDL_GL_SetSwapInterval(1);
             // GLX returns an address for every name, even for EGL functions, which would crash.
-            using var functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+            using var functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal)
+                ? 0
+                : SDL_GL_GetProcAddress(name));
             if (functions != null && GRContext.CreateGl(functions) is { } context) return new GpuSurface(window, gl, context);
             SDL_GL_DestroyContext(gl);
         }

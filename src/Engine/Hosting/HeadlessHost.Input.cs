@@ -3,7 +3,8 @@ namespace Engine;
 public sealed partial class HeadlessHost
 {
     /// <summary>
-    /// Taps the centre of an active object, found by its name or the end of its path ("Popup/Close"); if there are several, the first uncovered one.
+    /// Taps the centre of an active object, found by its name or the end of its path
+    /// ("Popup/Close"); if there are several, the first uncovered one.
     /// Throws if the object is missing, inactive or covered.
     /// </summary>
     public void Tap(string objectName) => TapScreen(TapTarget.Find(objectName));

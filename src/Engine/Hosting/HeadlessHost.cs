@@ -8,7 +8,9 @@ public sealed partial class HeadlessHost : IDisposable
     readonly string? tempFolder;
     DateTimeOffset now;
 
-    /// <summary>Starts the game in a data folder, by default a temporary one that is deleted afterwards. A seed makes its random numbers repeatable.</summary>
+    /// <summary>
+    /// Starts the game in a data folder, by default a temporary one that is deleted afterwards. A seed makes its random numbers repeatable.
+    /// </summary>
     public HeadlessHost(GameSetup? game = null, string? dataFolder = null, DateTimeOffset? startTime = null, int? seed = null)
     {
         Statics.Reset();

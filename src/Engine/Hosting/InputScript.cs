@@ -58,7 +58,9 @@ public sealed class InputScript
                 steps.Add(new(time, _ => Input.KeyDown(key)));
                 steps.Add(new(time + 0.1, _ => Input.KeyUp(key)));
                 return true;
-            case "shot" when args.Length > 0: steps.Add(new(time, host => File.WriteAllBytes(string.Join(' ', args), host.TakeScreenshot()))); return true;
+            case "shot" when args.Length > 0:
+                steps.Add(new(time, host => File.WriteAllBytes(string.Join(' ', args), host.TakeScreenshot())));
+                return true;
             case "quit" when args.Length == 0: steps.Add(new(time, host => host.Close())); return true;
             default: return false;
         }
@@ -97,5 +99,6 @@ public sealed class InputScript
     static Vector2 PositionAt(double[] numbers, int index) =>
         Canvas.ToScreen(new Vector2((float)numbers[index] - Canvas.Size.X / 2, Canvas.Size.Y / 2 - (float)numbers[index + 1]));
 
-    static bool TryParseNumber(string text, out double number) => double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+    static bool TryParseNumber(string text, out double number) =>
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
 }

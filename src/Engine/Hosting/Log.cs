@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>The log of engine and game. Every line goes to the log file, if any; notices, warnings and errors also go to standard error.</summary>
+/// <summary>
+/// The log of engine and game. Every line goes to the log file, if any; notices, warnings and errors also go to standard error.
+/// </summary>
 public static class Log
 {
     static readonly ConcurrentDictionary<string, int> failures = new();

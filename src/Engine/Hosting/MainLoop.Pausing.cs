@@ -26,7 +26,9 @@ public static partial class MainLoop
         IsPlayerAway = true;
     }
 
-    /// <summary>Suspends time, physics, tweens, routines, input and sound, except for roots with <see cref="SceneObject.RunsWhileSuspended"/>.</summary>
+    /// <summary>
+    /// Suspends time, physics, tweens, routines, input and sound, except for roots with <see cref="SceneObject.RunsWhileSuspended"/>.
+    /// </summary>
     public static void Suspend()
     {
         if (IsSuspended) return;

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Returns the memory of freed images to the system. By default, the C library of Linux keeps it, some 80 MB after a while.</summary>
+/// <summary>
+/// Returns the memory of freed images to the system. By default, the C library of Linux keeps it, some 80 MB after a while.
+/// </summary>
 static partial class NativeMemory
 {
     const int ArenaMax = -8, MapThreshold = -3;

@@ -48,10 +48,14 @@ public static class Screen
         }
     }
 
-    /// <summary>How much a canvas that fills the window may be enlarged: in a slightly too tall window its sides are cut off to avoid bars.</summary>
+    /// <summary>
+    /// How much a canvas that fills the window may be enlarged: in a slightly too tall window its sides are cut off to avoid bars.
+    /// </summary>
     const float MaxOverscan = 1.08f;
 
-    /// <summary>In pixels. The window's size is rounded to whole pixels; the picture is enlarged to cover a gap this narrow at two edges.</summary>
+    /// <summary>
+    /// In pixels. The window's size is rounded to whole pixels; the picture is enlarged to cover a gap this narrow at two edges.
+    /// </summary>
     const float MaxGap = 2;
 
     /// <summary>Transforms a canvas that fills the window to the target.</summary>

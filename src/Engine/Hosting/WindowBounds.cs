@@ -81,7 +81,8 @@ sealed unsafe class WindowBounds
             && CanBeGrabbed(display.x, display.y, display.w, display.h);
         if (!isOnScreen) SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &display);
         Shrink(display);
-        var window = SDL_CreateWindow(title, Width, Height, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        var window = SDL_CreateWindow(title, Width, Height,
+            flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) return null;
         SDL_SetWindowMinimumSize(window, 180, 320);
         if (isOnScreen) SDL_SetWindowPosition(window, X!.Value, Y!.Value);
@@ -120,7 +121,8 @@ sealed unsafe class WindowBounds
     /// <summary>Reads size and position from the window; returns false if it is maximised or full-screen.</summary>
     bool Read(SDL_Window* window)
     {
-        if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0) return false;
+        if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0)
+            return false;
         int x, y, width, height;
         if (!SDL_GetWindowPosition(window, &x, &y) || !SDL_GetWindowSize(window, &width, &height)) return false;
         X = x;

@@ -12,7 +12,9 @@ public sealed unsafe partial class WindowHost
     /// <summary>The system's finger ids by the game's finger numbers; 0 means none.</summary>
     readonly ulong[] fingers = new ulong[10];
 
-    /// <summary>Redraws while the player moves or resizes the window: Windows then blocks the event loop, but still reports when to redraw.</summary>
+    /// <summary>
+    /// Redraws while the player moves or resizes the window: Windows then blocks the event loop, but still reports when to redraw.
+    /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static SDLBool RedrawWhenExposed(nint _, SDL_Event* e)
     {
@@ -35,10 +37,16 @@ public sealed unsafe partial class WindowHost
                     MainLoop.SetFocused(false);
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: MainLoop.SetFocused(true); break;
-                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Input.FingerDown(MouseFinger, ToScreen(e.button.x, e.button.y)); break;
-                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Input.FingerUp(MouseFinger, ToScreen(e.button.x, e.button.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                    Input.FingerDown(MouseFinger, ToScreen(e.button.x, e.button.y));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                    Input.FingerUp(MouseFinger, ToScreen(e.button.x, e.button.y));
+                    break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Input.FingerMove(MouseFinger, ToScreen(e.motion.x, e.motion.y)); break;
-                case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: Input.WheelTurn(ToScreen(e.wheel.mouse_x, e.wheel.mouse_y), new Vector2(e.wheel.x, e.wheel.y)); break;
+                case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                    Input.WheelTurn(ToScreen(e.wheel.mouse_x, e.wheel.mouse_y), new Vector2(e.wheel.x, e.wheel.y));
+                    break;
                 case SDL_EventType.SDL_EVENT_FINGER_DOWN: Input.FingerDown(NumberOf(e.tfinger), ToScreen(e.tfinger)); break;
                 case SDL_EventType.SDL_EVENT_FINGER_MOTION: Input.FingerMove(NumberOf(e.tfinger), ToScreen(e.tfinger)); break;
                 case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
@@ -60,7 +68,9 @@ public sealed unsafe partial class WindowHost
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, Pointers.AcceptsFirstClick(ToScreen(x, y)) ? "1"u8 : "0"u8);
     }
 
-    /// <summary>Pauses everything while the window is minimised. Behind another window, only a running round waits for the player.</summary>
+    /// <summary>
+    /// Pauses everything while the window is minimised. Behind another window, only a running round waits for the player.
+    /// </summary>
     void SetMinimized(bool minimized)
     {
         if (isMinimized == minimized) return;

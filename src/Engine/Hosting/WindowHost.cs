@@ -68,7 +68,8 @@ public sealed unsafe partial class WindowHost : IDisposable
     public void Close() => isClosing = true;
 
     /// <summary>Shows a text in a system message box, and waits until it is closed.</summary>
-    public static void ShowMessage(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null);
+    public static void ShowMessage(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null);
 
     /// <summary>Starts the game and runs it until the window is closed.</summary>
     public void Run(GameSetup game)
@@ -112,7 +113,8 @@ public sealed unsafe partial class WindowHost : IDisposable
         HiddenTexts.Advance();
         Stepped?.Invoke();
         // Free room above or below the picture is removed at once, but only added when something uses it.
-        if (bounds.HasRoom != needsRoom() && (bounds.HasRoom || Screen.RoomAbove + Screen.RoomBelow > 0)) bounds.ToggleRoom(surface.Window, room);
+        if (bounds.HasRoom != needsRoom() && (bounds.HasRoom || Screen.RoomAbove + Screen.RoomBelow > 0))
+            bounds.ToggleRoom(surface.Window, room);
         stats.EndStep();
         Draw();
         stats.EndDraw();
@@ -131,7 +133,8 @@ public sealed unsafe partial class WindowHost : IDisposable
     void LogStart()
     {
         var elapsed = DateTime.Now - Process.GetCurrentProcess().StartTime;
-        Log.Notice(string.Create(CultureInfo.InvariantCulture, $"{surface.Width} × {surface.Height} pixels drawn by {surface.Name}, first frame after {elapsed.TotalSeconds:0.0} s"));
+        Log.Notice(string.Create(CultureInfo.InvariantCulture,
+            $"{surface.Width} × {surface.Height} pixels drawn by {surface.Name}, first frame after {elapsed.TotalSeconds:0.0} s"));
     }
 
     void Draw()

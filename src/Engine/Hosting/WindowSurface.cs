@@ -17,7 +17,9 @@ abstract unsafe class WindowSurface(SDL_Window* window) : IDisposable
     public abstract string Name { get; }
     public abstract GRContext? Context { get; }
 
-    /// <summary>Opens a window drawn by the graphics card or, without one, by the processor; <paramref name="alwaysOpenGl"/> uses OpenGL even then.</summary>
+    /// <summary>
+    /// Opens a window drawn by the graphics card or, without one, by the processor; <paramref name="alwaysOpenGl"/> uses OpenGL even then.
+    /// </summary>
     public static WindowSurface Open(string title, WindowBounds bounds, bool alwaysOpenGl)
     {
         if (GpuSurface.TryOpen(title, bounds) is { } gpu)

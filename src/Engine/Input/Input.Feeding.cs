@@ -60,7 +60,9 @@ public static partial class Input
         nextWheel += steps;
     }
 
-    /// <summary>Turns the reports since the last frame into touches. If a finger went down and up in between, it is released a frame later.</summary>
+    /// <summary>
+    /// Turns the reports since the last frame into touches. If a finger went down and up in between, it is released a frame later.
+    /// </summary>
     internal static void NextFrame()
     {
         PressedKeys.Clear();

@@ -6,7 +6,9 @@ public static partial class Pointers
     static Vector2 lastTap;
     static double lastTapTime, tappingSince;
 
-    /// <summary>Returns whether the player is still tapping at one position without a pause, having started before the given time.</summary>
+    /// <summary>
+    /// Returns whether the player is still tapping at one position without a pause, having started before the given time.
+    /// </summary>
     public static bool IsTappingSince(double time) => tappingSince < time && Time.RealNow < lastTapTime + MaxGapSeconds;
 
     internal static void RecordTap(Vector2 screen)
@@ -17,5 +19,6 @@ public static partial class Pointers
         lastTapTime = Time.RealNow;
     }
 
-    static bool IsNear(Vector2 screen, Vector2 other) => Vector2.Distance(Canvas.FromScreen(screen), Canvas.FromScreen(other)) < MaxGapDistance;
+    static bool IsNear(Vector2 screen, Vector2 other) =>
+        Vector2.Distance(Canvas.FromScreen(screen), Canvas.FromScreen(other)) < MaxGapDistance;
 }

@@ -21,7 +21,8 @@ public static partial class Pointers
     }
 
     /// <summary>Returns whether a press at a screen position would reach an <see cref="IAcceptsFirstClick"/>.</summary>
-    internal static bool AcceptsFirstClick(Vector2 screen) => Listener<IPointerDown>(ObjectAt(screen))?.GetOrNull<IAcceptsFirstClick>() != null;
+    internal static bool AcceptsFirstClick(Vector2 screen) =>
+        Listener<IPointerDown>(ObjectAt(screen))?.GetOrNull<IAcceptsFirstClick>() != null;
 
     static void Clear()
     {

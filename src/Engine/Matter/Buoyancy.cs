@@ -38,7 +38,9 @@ public sealed class Buoyancy : Component
         var center = Owner.Position;
         foreach (var collider in Physics.Colliders)
         {
-            if (collider is not { IsTrigger: false, Rigid: { IsDynamic: true, SolverBody.Enabled: true } body } || (Layers >> collider.Owner.Layer & 1) == 0) continue;
+            if (collider is not { IsTrigger: false, Rigid: { IsDynamic: true, SolverBody.Enabled: true } body }
+                || (Layers >> collider.Owner.Layer & 1) == 0)
+                continue;
             var position = body.SolverBody.Position;
             if (MathF.Abs(position.X - center.X) > Width / 2 || position.Y < center.Y + SurfaceLevel - Depth) continue;
             foreach (var fixture in collider.Fixtures) ApplyForces(fixture, body, surface);
@@ -52,7 +54,8 @@ public sealed class Buoyancy : Component
         var up = Vector2.Normalize(new Vector2(-(surface?.SlopeAt(x) ?? 0), 1));
         var normal = up.ToSolver();
         body.SolverBody.GetTransform(out var transform);
-        var submergedArea = fixture.Shape.ComputeSubmergedArea(ref normal, Vector2.Dot(up, new Vector2(x, height)), ref transform, out var center);
+        var submergedArea = fixture.Shape.ComputeSubmergedArea(ref normal, Vector2.Dot(up, new Vector2(x, height)), ref transform,
+            out var center);
         if (submergedArea <= 0 || body.Area <= 0) return;
         var mass = body.SolverBody.Mass;
         var velocity = body.SolverBody.LinearVelocity.ToEngine();

@@ -3,7 +3,9 @@ using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
 
 namespace Engine;
 
-/// <summary>Water made of hundreds of drops, drawn as one surface. Drops collide like objects on the same layer, but report no contacts.</summary>
+/// <summary>
+/// Water made of hundreds of drops, drawn as one surface. Drops collide like objects on the same layer, but report no contacts.
+/// </summary>
 public sealed partial class Droplets : Renderer
 {
     /// <summary>A drop this far below the object is removed.</summary>

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A line that is drawn point by point and then becomes a body. Its <see cref="LineRenderer"/>, added if missing, sets its look and width.</summary>
+/// <summary>
+/// A line that is drawn point by point and then becomes a body. Its <see cref="LineRenderer"/>, added if missing, sets its look and width.
+/// </summary>
 public sealed class LineBody : Component
 {
     /// <summary>A new point closer to the last one than this is ignored.</summary>

@@ -31,7 +31,8 @@ static class Outlines
             var area = float.MaxValue;
             for (var i = 0; i < outline.Count; i++)
             {
-                var lostArea = MathF.Abs(Turn(outline[(i + outline.Count - 1) % outline.Count], outline[i], outline[(i + 1) % outline.Count]));
+                var lostArea = MathF.Abs(Turn(outline[(i + outline.Count - 1) % outline.Count], outline[i],
+                    outline[(i + 1) % outline.Count]));
                 if (lostArea < area)
                 {
                     smallest = i;

@@ -22,11 +22,13 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
         var area = renderer.LocalBounds;
         var toPicture = Matrix3x2.CreateTranslation(-area.X, -area.Y) * Matrix3x2.CreateScale(1 / area.Width, 1 / area.Height)
             * Matrix3x2.CreateScale(renderer.FlipX ? -1 : 1, renderer.FlipY ? -1 : 1, new Vector2(0.5f));
-        return new(renderer.Sprite, [new(area.X, area.Y), new(area.Right, area.Y), new(area.Right, area.Top), new(area.X, area.Top)], toPicture, []);
+        return new(renderer.Sprite, [new(area.X, area.Y), new(area.Right, area.Y), new(area.Right, area.Top), new(area.X, area.Top)],
+            toPicture, []);
     }
 
     /// <summary>Returns the same shape relative to another origin.</summary>
-    public PieceShape RelativeTo(Vector2 origin) => new(sprite, Array.ConvertAll(corners, p => p - origin), Matrix3x2.CreateTranslation(origin) * toTexture,
+    public PieceShape RelativeTo(Vector2 origin) =>
+        new(sprite, Array.ConvertAll(corners, p => p - origin), Matrix3x2.CreateTranslation(origin) * toTexture,
         Array.ConvertAll(cuts, cut => (cut.From - origin, cut.To - origin)));
 
     /// <summary>Returns the part to the left of a line.</summary>
@@ -47,7 +49,9 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
         return new(sprite, [.. points], toTexture, [.. lines]);
     }
 
-    /// <summary>Removes splinters where the cut only grazed the sprite, such as the tip of a fin: they would float beside the piece.</summary>
+    /// <summary>
+    /// Removes splinters where the cut only grazed the sprite, such as the tip of a fin: they would float beside the piece.
+    /// </summary>
     public PieceShape WithoutSplinters(Vector2 from, Vector2 to, float thickness)
     {
         var direction = Vector2.Normalize(to - from);
@@ -55,7 +59,9 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
         return WithoutSplinter(from, direction, inwards, thickness).WithoutSplinter(from, -direction, inwards, thickness);
     }
 
-    /// <summary>Follows the cut to where the sprite is thicker than a splinter, and removes whatever a gap separates from that part.</summary>
+    /// <summary>
+    /// Follows the cut to where the sprite is thicker than a splinter, and removes whatever a gap separates from that part.
+    /// </summary>
     PieceShape WithoutSplinter(Vector2 cut, Vector2 direction, Vector2 inwards, float thickness)
     {
         if (corners.Length == 0) return this;
@@ -94,7 +100,8 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
         }
     }
 
-    bool IsVisible(Vector2 point) => Outlines.Contains(corners, point) && sprite!.AlphaAt(Vector2.Transform(point, toTexture)) > VisibleAlpha;
+    bool IsVisible(Vector2 point) =>
+        Outlines.Contains(corners, point) && sprite!.AlphaAt(Vector2.Transform(point, toTexture)) > VisibleAlpha;
 
     static ushort[] Fan(int corners)
     {

@@ -7,7 +7,9 @@ public sealed class Sliceable : Component
 
     static Sliceable() => Statics.OnReset(All.Clear);
 
-    /// <summary>The convex outline for areas and collisions, counter-clockwise in the object's space; fitted to the sprite unless set.</summary>
+    /// <summary>
+    /// The convex outline for areas and collisions, counter-clockwise in the object's space; fitted to the sprite unless set.
+    /// </summary>
     public Vector2[]? Outline { get; set; }
 
     /// <summary>Colour of the inside, drawn as a line along each cut; clear draws none.</summary>

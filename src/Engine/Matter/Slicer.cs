@@ -4,9 +4,11 @@ namespace Engine;
 public readonly record struct SliceRecord(SceneObject Cut, SceneObject First, SceneObject Second, float FirstArea, float SecondArea);
 
 /// <summary>
-/// Cuts every <see cref="Sliceable"/> sprite that a line meets into two pieces: the first to the left of the line's direction, the second to its right.
+/// Cuts every <see cref="Sliceable"/> sprite that a line meets into two pieces: the
+/// first to the left of the line's direction, the second to its right.
 /// They become the last children of the same parent, and the cut object is destroyed at the end of the frame. A piece can be cut again.
-/// If the object had a <see cref="Body"/>, the pieces have one of the same kind with its motion; otherwise a static one, which can be made dynamic.
+/// If the object had a <see cref="Body"/>, the pieces have one of the same kind
+/// with its motion; otherwise a static one, which can be made dynamic.
 /// </summary>
 public static class Slicer
 {
@@ -21,7 +23,9 @@ public static class Slicer
 
     public static void ResetAreas() => FirstArea = SecondArea = 0;
 
-    /// <summary>Cuts from one world point to another, optionally only an object and its descendants; returns how many objects were cut.</summary>
+    /// <summary>
+    /// Cuts from one world point to another, optionally only an object and its descendants; returns how many objects were cut.
+    /// </summary>
     public static int Cut(Vector2 from, Vector2 to, SceneObject? within = null, List<SliceRecord>? cuts = null)
     {
         var count = 0;
@@ -116,7 +120,8 @@ public static class Slicer
     }
 
     static PieceShape? ShapeOf(SceneObject item) =>
-        item.GetOrNull<PieceRenderer>()?.Shape ?? (item.GetOrNull<SpriteRenderer>() is { Sprite: not null } renderer ? PieceShape.Of(renderer) : null);
+        item.GetOrNull<PieceRenderer>()?.Shape
+            ?? (item.GetOrNull<SpriteRenderer>() is { Sprite: not null } renderer ? PieceShape.Of(renderer) : null);
 
     static Vector2[] OutlineOf(SpriteRenderer renderer)
     {

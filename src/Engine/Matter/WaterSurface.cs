@@ -24,7 +24,9 @@ public sealed class WaterSurface : Renderer
 
     Buoyancy Water => field ??= GetOrNull<Buoyancy>() ?? Owner.Add<Buoyancy>();
 
-    /// <summary>Moves the surface at a horizontal world position, as if an object passed through it; a negative speed is downwards.</summary>
+    /// <summary>
+    /// Moves the surface at a horizontal world position, as if an object passed through it; a negative speed is downwards.
+    /// </summary>
     public void Push(float x, float speed, float width = 0.3f)
     {
         var reach = width / 2 / ColumnWidth;
@@ -62,7 +64,8 @@ public sealed class WaterSurface : Renderer
         for (var i = 0; i < Columns; i++)
         {
             var x = -Water.Width / 2 + i * ColumnWidth;
-            outline[i] = new Vector2(x, Water.SurfaceLevel + float.Lerp(previousHeights[i], heights[i], Time.StepFraction) + SwellAt(Owner.Position.X + x));
+            outline[i] = new Vector2(x,
+                Water.SurfaceLevel + float.Lerp(previousHeights[i], heights[i], Time.StepFraction) + SwellAt(Owner.Position.X + x));
         }
         outline[Columns] = new Vector2(Water.Width / 2, Water.SurfaceLevel - Water.Depth);
         outline[Columns + 1] = new Vector2(-Water.Width / 2, Water.SurfaceLevel - Water.Depth);

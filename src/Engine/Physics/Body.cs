@@ -45,7 +45,8 @@ public sealed partial class Body : Component
     public bool FreezePosition { get; set { field = value; Apply(); } }
 
     /// <summary>
-    /// Whether a fast body is kept from passing through thin ones. A kinematic one then touches everything on its way, however far it is moved
+    /// Whether a fast body is kept from passing through thin ones. A kinematic one
+    /// then touches everything on its way, however far it is moved
     /// in one step; set this to false to teleport the body.
     /// </summary>
     public bool IsFast { get; set { field = value; Apply(); } }

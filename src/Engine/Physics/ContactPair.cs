@@ -9,7 +9,9 @@ sealed class ContactPair(Collider a, Collider b)
     /// <summary>How many of their shapes touch in the solver.</summary>
     public int SolverTouches { get; set; }
 
-    /// <summary>The last step in which they had a contact that the solver misses, because neither is dynamic or one was very fast.</summary>
+    /// <summary>
+    /// The last step in which they had a contact that the solver misses, because neither is dynamic or one was very fast.
+    /// </summary>
     public long DetectedInStep { get; set; } = -1;
     public bool IsDetected { get; set; }
 
@@ -28,7 +30,9 @@ sealed class ContactPair(Collider a, Collider b)
     bool IsTouching => SolverTouches > 0 || IsDetected;
     bool IsTrigger => a.IsTrigger || b.IsTrigger;
 
-    /// <summary>Starts a contact. The normal points from the first to the second collider; the velocity is that of the first relative to the second.</summary>
+    /// <summary>
+    /// Starts a contact. The normal points from the first to the second collider; the velocity is that of the first relative to the second.
+    /// </summary>
     public void Begin(Vector2 at, Vector2 direction, Vector2 approach)
     {
         if (!IsTouching)

@@ -55,7 +55,8 @@ public static partial class Physics
         FindNearby(fixture);
         foreach (var other in nearby)
         {
-            if (other.Tag is not Collider otherCollider || otherCollider.Rigid is not { IsDynamic: false } otherBody || otherBody == body) continue;
+            if (other.Tag is not Collider otherCollider || otherCollider.Rigid is not { IsDynamic: false } otherBody || otherBody == body)
+                continue;
             if (!LayersCollide(collider.Owner.Layer, otherCollider.Owner.Layer)) continue;
             if (otherBody.IsKinematic && otherCollider.Number < collider.Number || !Overlap(fixture, other)) continue;
             var a = collider;

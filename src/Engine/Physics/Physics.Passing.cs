@@ -28,7 +28,8 @@ public static partial class Physics
             bounds.Combine(ref end);
             Gather(bounds);
             foreach (var other in nearby)
-                if (other.Tag is Collider otherCollider && otherCollider.Rigid is { SolverBody.Enabled: true } otherBody && otherBody != body
+                if (other.Tag is Collider otherCollider && otherCollider.Rigid is { SolverBody.Enabled: true } otherBody
+                    && otherBody != body
                     && CanPass(collider, body, otherCollider, otherBody))
                     for (var j = 0; j < other.ProxyCount; j++)
                         DetectPassing(collider, fixture, i, body, otherCollider, other, j, otherBody);
@@ -41,7 +42,8 @@ public static partial class Physics
         && (body.IsDynamic || body.IsKinematic || otherBody.IsDynamic || otherBody.IsKinematic)
         && LayersCollide(collider.Owner.Layer, otherCollider.Owner.Layer);
 
-    static void DetectPassing(Collider collider, Fixture fixture, int child, RigidBody body, Collider otherCollider, Fixture other, int otherChild, RigidBody otherBody)
+    static void DetectPassing(Collider collider, Fixture fixture, int child, RigidBody body, Collider otherCollider, Fixture other,
+        int otherChild, RigidBody otherBody)
     {
         var input = new TOIInput
         {

@@ -52,7 +52,8 @@ public static partial class Physics
 
     /// <summary>Fills the list with the colliders that touch a rotated box; returns their number.</summary>
     public static int InBox(Vector2 center, Vector2 size, float degrees, List<Collider> found, uint layers = AllLayers) =>
-        InShape(new PolygonShape(PolygonTools.CreateRectangle(MathF.Max(size.X / 2, 0.001f), MathF.Max(size.Y / 2, 0.001f)), 1), center, degrees * (MathF.PI / 180), found, layers);
+        InShape(new PolygonShape(PolygonTools.CreateRectangle(MathF.Max(size.X / 2, 0.001f), MathF.Max(size.Y / 2, 0.001f)), 1), center,
+            degrees * (MathF.PI / 180), found, layers);
 
     static int InShape(Shape shape, Vector2 center, float angle, List<Collider> found, uint layers)
     {

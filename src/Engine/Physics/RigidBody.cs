@@ -10,7 +10,9 @@ namespace Engine;
 /// </summary>
 sealed class RigidBody
 {
-    /// <summary>A kinematic body that code moves further than this in one step is teleported: it doesn't push others at that speed.</summary>
+    /// <summary>
+    /// A kinematic body that code moves further than this in one step is teleported: it doesn't push others at that speed.
+    /// </summary>
     const float MaxMove = 1;
 
     /// <summary>
@@ -22,7 +24,9 @@ sealed class RigidBody
     /// <summary>A body that moves less than this in one step can't pass anything.</summary>
     const float MinSweep = 0.05f;
 
-    /// <summary>A body that moves less than this, in units and radians, is at rest and drawn still and sharp: a fiftieth of a pixel is invisible.</summary>
+    /// <summary>
+    /// A body that moves less than this, in units and radians, is at rest and drawn still and sharp: a fiftieth of a pixel is invisible.
+    /// </summary>
     const float RestMove = 2e-4f, RestRotation = 4e-4f;
 
     const float FrozenMass = 1e15f;
@@ -41,7 +45,8 @@ sealed class RigidBody
     {
         this.owner = owner;
         this.body = body;
-        SolverBody = Physics.World.CreateBody(owner.Position.ToSolver(), Radians(owner.Rotation), body == null ? BodyType.Static : TypeOf(body.Kind));
+        SolverBody = Physics.World.CreateBody(owner.Position.ToSolver(), Radians(owner.Rotation),
+            body == null ? BodyType.Static : TypeOf(body.Kind));
         SolverBody.SleepingAllowed = false;
         SolverBody.Tag = this;
         Physics.Bodies.Add(this);
@@ -126,7 +131,9 @@ sealed class RigidBody
 
     /// <summary>Position and angle at the end of the last step; null if the body has hardly moved since, or was teleported.</summary>
     public (Vector2 Position, float Angle)? SweepStart =>
-        isNew || wasTeleported || Vector2.DistanceSquared(sweepStartPosition, position) < MinSweep * MinSweep ? null : (sweepStartPosition, sweepStartAngle);
+        isNew || wasTeleported || Vector2.DistanceSquared(sweepStartPosition, position) < MinSweep * MinSweep
+            ? null
+            : (sweepStartPosition, sweepStartAngle);
 
     /// <summary>The body's movement since the end of the last step.</summary>
     public Sweep Sweep

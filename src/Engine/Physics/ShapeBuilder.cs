@@ -6,15 +6,19 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace Engine;
 
-/// <summary>Adds the shapes of a collider to a solver body, transformed to the body's space. Shapes that are too small to touch are left out.</summary>
-readonly ref struct ShapeBuilder(nkast.Aether.Physics2D.Dynamics.Body solver, Matrix3x2 matrix, System.Numerics.Vector2 offset, List<Fixture> fixtures)
+/// <summary>
+/// Adds the shapes of a collider to a solver body, transformed to the body's space. Shapes that are too small to touch are left out.
+/// </summary>
+readonly ref struct ShapeBuilder(nkast.Aether.Physics2D.Dynamics.Body solver, Matrix3x2 matrix, System.Numerics.Vector2 offset,
+    List<Fixture> fixtures)
 {
     const float MinSize = 0.01f;
     const int MaxCorners = 8;
 
     public void Circle(float radius, System.Numerics.Vector2 center = default)
     {
-        var scale = MathF.Max(new System.Numerics.Vector2(matrix.M11, matrix.M12).Length(), new System.Numerics.Vector2(matrix.M21, matrix.M22).Length());
+        var scale = MathF.Max(new System.Numerics.Vector2(matrix.M11, matrix.M12).Length(),
+            new System.Numerics.Vector2(matrix.M21, matrix.M22).Length());
         if (radius * scale >= MinSize / 2) Add(new CircleShape(radius * scale, 1) { Position = ToBody(center) });
     }
 
@@ -43,7 +47,8 @@ readonly ref struct ShapeBuilder(nkast.Aether.Physics2D.Dynamics.Body solver, Ma
         return outline;
     }
 
-    nkast.Aether.Physics2D.Common.Vector2 ToBody(System.Numerics.Vector2 point) => System.Numerics.Vector2.Transform(point + offset, matrix).ToSolver();
+    nkast.Aether.Physics2D.Common.Vector2 ToBody(System.Numerics.Vector2 point) =>
+        System.Numerics.Vector2.Transform(point + offset, matrix).ToSolver();
 
     void Add(Shape shape) => fixtures.Add(solver.CreateFixture(shape));
 }

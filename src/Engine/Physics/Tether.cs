@@ -11,5 +11,8 @@ public sealed class Tether : Tie
     public float Length { get; set { field = value; Untie(); } } = 1;
 
     private protected override Joint CreateJoint(SolverBody own, SolverBody other) =>
-        new RopeJoint(other, own, (Other?.Owner.ToWorld(OtherAnchor) ?? OtherAnchor).ToSolver(), Owner.ToWorld(Anchor).ToSolver(), true) { MaxLength = Length };
+        new RopeJoint(other, own, (Other?.Owner.ToWorld(OtherAnchor) ?? OtherAnchor).ToSolver(), Owner.ToWorld(Anchor).ToSolver(), true)
+        {
+            MaxLength = Length,
+        };
 }

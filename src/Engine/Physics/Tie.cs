@@ -38,7 +38,8 @@ public abstract class Tie : Component
     // The solver removes a joint together with either of its bodies.
     private protected void Untie()
     {
-        if (joint is { BodyA.World: not null, BodyB.World: not null } && Physics.World.JointList.Contains(joint)) Physics.World.Remove(joint);
+        if (joint is { BodyA.World: not null, BodyB.World: not null } && Physics.World.JointList.Contains(joint))
+            Physics.World.Remove(joint);
         joint = null;
     }
 }

@@ -17,5 +17,7 @@ static class CallbackKindsOf
         | KindIfOverridden(t, "OnLateFrame", CallbackKinds.LateFrame));
 
     static CallbackKinds KindIfOverridden(Type type, string method, CallbackKinds kind) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType == typeof(Component) ? CallbackKinds.None : kind;
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType == typeof(Component)
+            ? CallbackKinds.None
+            : kind;
 }

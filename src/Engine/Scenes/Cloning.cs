@@ -83,7 +83,8 @@ sealed class Cloning(bool withListeners)
         }
     }
 
-    IEnumerable<Value> ValuesOf(Type type) => values.GetOrAdd(type, FindValues).Where(v => withListeners || !typeof(Delegate).IsAssignableFrom(v.Type));
+    IEnumerable<Value> ValuesOf(Type type) =>
+        values.GetOrAdd(type, FindValues).Where(v => withListeners || !typeof(Delegate).IsAssignableFrom(v.Type));
 
     static Value[] FindValues(Type type)
     {
@@ -95,8 +96,10 @@ sealed class Cloning(bool withListeners)
                     found.Add(new Value(field.FieldType, field.GetValue, field.IsInitOnly ? null : field.SetValue));
             foreach (var property in level.GetProperties(Declared))
                 if (property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPrivate: false, IsFamily: false })
-                    if (property.SetMethod is { IsPrivate: false, IsFamily: false }) found.Add(new Value(property.PropertyType, property.GetValue, property.SetValue));
-                    else if (property.SetMethod == null && typeof(IList).IsAssignableFrom(property.PropertyType)) found.Add(new Value(property.PropertyType, property.GetValue, null));
+                    if (property.SetMethod is { IsPrivate: false, IsFamily: false })
+                        found.Add(new Value(property.PropertyType, property.GetValue, property.SetValue));
+                    else if (property.SetMethod == null && typeof(IList).IsAssignableFrom(property.PropertyType))
+                        found.Add(new Value(property.PropertyType, property.GetValue, null));
         }
         return [.. found];
     }

@@ -64,7 +64,8 @@ public sealed partial class SceneObject
         set
         {
             var parentScale = parent?.WorldScale ?? Vector2.One;
-            LocalScale = new(parentScale.X == 0 ? value.X : value.X / parentScale.X, parentScale.Y == 0 ? value.Y : value.Y / parentScale.Y);
+            LocalScale = new(parentScale.X == 0 ? value.X : value.X / parentScale.X,
+                parentScale.Y == 0 ? value.Y : value.Y / parentScale.Y);
         }
     }
 
@@ -98,7 +99,9 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Position as drawn, for cameras and anything that follows a body without being part of it. Game rules use <see cref="Position"/>.</summary>
+    /// <summary>
+    /// Position as drawn, for cameras and anything that follows a body without being part of it. Game rules use <see cref="Position"/>.
+    /// </summary>
     public Vector2 RenderPosition => RenderMatrix.Translation;
 
     /// <summary>Incremented when the world matrix changes after it was read, so that values derived from it can be cached.</summary>

@@ -46,7 +46,9 @@ public sealed partial class SceneObject
     public string Name { get; set; }
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31; cameras and physics queries filter by it, and <see cref="Physics.SetLayersCollide"/> sets which layers collide.</summary>
+    /// <summary>
+    /// 0 to 31; cameras and physics queries filter by it, and <see cref="Physics.SetLayersCollide"/> sets which layers collide.
+    /// </summary>
     public int Layer { get; set; }
 
     public bool IsDestroyed { get; internal set; }
@@ -68,7 +70,9 @@ public sealed partial class SceneObject
     /// <summary>Whether this object and all its ancestors are switched on.</summary>
     public bool IsActive { get; private set; }
 
-    /// <summary>Whether the object keeps running while an advertisement suspends the game; descendants have the value of their root.</summary>
+    /// <summary>
+    /// Whether the object keeps running while an advertisement suspends the game; descendants have the value of their root.
+    /// </summary>
     public bool RunsWhileSuspended { get => Root.runsWhileSuspended; set => Root.runsWhileSuspended = value; }
     bool runsWhileSuspended;
 
@@ -76,7 +80,9 @@ public sealed partial class SceneObject
 
     public string Path => parent == null ? Name : parent.Path + "/" + Name;
 
-    /// <summary>Adds a component that its initialiser has set up: OnCreate runs now, the other events follow if the object is active.</summary>
+    /// <summary>
+    /// Adds a component that its initialiser has set up: OnCreate runs now, the other events follow if the object is active.
+    /// </summary>
     public T Add<T>(T component) where T : Component
     {
         component.Owner = this;

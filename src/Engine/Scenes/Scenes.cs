@@ -14,10 +14,12 @@ public static class Scenes
     public static IReadOnlyList<SceneObject> Roots => RootList;
 
     /// <summary>Registers a scene: the method that builds it, and the assets that <see cref="LoadInBackground"/> loads first.</summary>
-    public static void Register(string name, Action build, params string[] preload) => recipes[name] = new(build, preload, static () => { });
+    public static void Register(string name, Action build, params string[] preload) =>
+        recipes[name] = new(build, preload, static () => { });
 
     /// <summary>Registers a scene with extra work to do beforehand on another thread, such as reading tables.</summary>
-    public static void Register(string name, Action build, string[] preload, Action prepare) => recipes[name] = new(build, preload, prepare);
+    public static void Register(string name, Action build, string[] preload, Action prepare) =>
+        recipes[name] = new(build, preload, prepare);
 
     /// <summary>Replaces the open scene at once, except for objects kept by <see cref="SceneObject.KeepAcrossScenes"/>.</summary>
     public static void Load(string name)
@@ -74,7 +76,9 @@ public static class Scenes
         {
             if (root.IsActive && (root.Name == path || root.Path == path)) return root;
             if (root.Find(path) is { IsActive: true } match) return match;
-            if (path.StartsWith(root.Name + "/", StringComparison.Ordinal) && root.Find(path[(root.Name.Length + 1)..]) is { IsActive: true } below) return below;
+            if (path.StartsWith(root.Name + "/", StringComparison.Ordinal)
+                && root.Find(path[(root.Name.Length + 1)..]) is { IsActive: true } below)
+                return below;
         }
         return null;
     }

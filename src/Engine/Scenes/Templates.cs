@@ -9,8 +9,11 @@ public static class Templates
 
     public static IEnumerable<string> Paths => recipes.Keys;
 
-    /// <summary>Registers a template. <paramref name="listAssets"/> lists what it shows, most important first; only <see cref="Preload"/> calls it.</summary>
-    public static void Register(string path, Action<SceneObject> build, Func<IEnumerable<string>>? listAssets = null) => recipes[path] = (build, listAssets);
+    /// <summary>
+    /// Registers a template. <paramref name="listAssets"/> lists what it shows, most important first; only <see cref="Preload"/> calls it.
+    /// </summary>
+    public static void Register(string path, Action<SceneObject> build, Func<IEnumerable<string>>? listAssets = null) =>
+        recipes[path] = (build, listAssets);
 
     /// <summary>Loads a template's assets on another thread, so that no frame waits for them.</summary>
     public static void Preload(string path)

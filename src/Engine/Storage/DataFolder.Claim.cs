@@ -4,7 +4,9 @@ public static partial class DataFolder
 {
     static FileStream? claim;
 
-    /// <summary>Locks the folder; returns false if another game uses it. If nothing can be written, the player is told but can still play.</summary>
+    /// <summary>
+    /// Locks the folder; returns false if another game uses it. If nothing can be written, the player is told but can still play.
+    /// </summary>
     public static bool Claim()
     {
         var path = PathOf("in-use");

@@ -10,7 +10,9 @@ public static partial class DataFolder
     /// <summary>Names of files, such as old logs, that are deleted first when progress needs their space.</summary>
     public static HashSet<string> ExpendableFiles { get; } = [];
 
-    /// <summary>Called with the key of a text for the player when something can't be saved or was damaged; once for each kind of problem.</summary>
+    /// <summary>
+    /// Called with the key of a text for the player when something can't be saved or was damaged; once for each kind of problem.
+    /// </summary>
     public static Action<string>? TroubleOccurred { get; set; }
 
     static DataFolder() => Statics.OnReset(static () =>
@@ -60,7 +62,9 @@ public static partial class DataFolder
         const long reservedBytes = 32 << 20;
         try
         {
-            return new DriveInfo(OperatingSystem.IsWindows() ? Path.GetPathRoot(Path.GetFullPath(Root))! : Root).AvailableFreeSpace > reservedBytes;
+            return new DriveInfo(OperatingSystem.IsWindows()
+                ? Path.GetPathRoot(Path.GetFullPath(Root))!
+                : Root).AvailableFreeSpace > reservedBytes;
         }
         catch (Exception e) when (IsDiskError(e) || e is ArgumentException)
         {

@@ -23,7 +23,9 @@ public static partial class DataFolder
     public static bool Has(string name) =>
         StagedFiles.Has(name, out var content) || RefusedFiles.Has(name, out content) ? content != null : File.Exists(PathOf(name));
 
-    /// <summary>Returns the file's bytes, or null if there is none. An unreadable file is renamed, so that the game can run without it.</summary>
+    /// <summary>
+    /// Returns the file's bytes, or null if there is none. An unreadable file is renamed, so that the game can run without it.
+    /// </summary>
     public static byte[]? Read(string name)
     {
         if (StagedFiles.Has(name, out var content) || RefusedFiles.Has(name, out content)) return content;
@@ -46,7 +48,9 @@ public static partial class DataFolder
 
     public static string? ReadText(string name) => Read(name) is { } bytes ? System.Text.Encoding.UTF8.GetString(bytes) : null;
 
-    /// <summary>Writes a file. Returns false if the disk refuses it: the player is told, the file is kept in memory, and the next writes retry it.</summary>
+    /// <summary>
+    /// Writes a file. Returns false if the disk refuses it: the player is told, the file is kept in memory, and the next writes retry it.
+    /// </summary>
     public static bool Write(string name, ReadOnlySpan<byte> bytes)
     {
         // Throws if the name leads out of the folder, before the change is stored anywhere.
@@ -128,7 +132,8 @@ public static partial class DataFolder
     }
 
     /// <summary>
-    /// Moves a file. Retries on Windows, which can't replace a file that another program has open: virus scanners open each new one for a moment.
+    /// Moves a file. Retries on Windows, which can't replace a file that another
+    /// program has open: virus scanners open each new one for a moment.
     /// After a loss has been reported, it no longer retries, or each save would block the game.
     /// </summary>
     static void MoveWithRetry(string tempPath, string path)
@@ -145,7 +150,9 @@ public static partial class DataFolder
             }
     }
 
-    /// <summary>Renames an unreadable file so that nothing overwrites it; returns its new name, or the old one if it can't be renamed.</summary>
+    /// <summary>
+    /// Renames an unreadable file so that nothing overwrites it; returns its new name, or the old one if it can't be renamed.
+    /// </summary>
     public static string SetAside(string name)
     {
         var path = PathOf(name);

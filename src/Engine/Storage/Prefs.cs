@@ -39,7 +39,8 @@ public static class Prefs
     };
 
     /// <summary>Returns a number that may be too large for an int, such as a timestamp; it is stored as a string.</summary>
-    public static long GetLong(string key) => long.TryParse(GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    public static long GetLong(string key) =>
+        long.TryParse(GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     public static void SetInt(string key, int value) => Set(key, value);
     public static void SetFloat(string key, float value) => Set(key, value);
@@ -79,7 +80,9 @@ public static class Prefs
         if (Values.Remove(key)) RecordChange(key, null);
     }
 
-    /// <summary>Writes the whole store to disk; also called when the game pauses or ends. Does nothing within <see cref="Atomically"/>.</summary>
+    /// <summary>
+    /// Writes the whole store to disk; also called when the game pauses or ends. Does nothing within <see cref="Atomically"/>.
+    /// </summary>
     /// <returns>Whether everything has been flushed to disk, so that even a power cut loses nothing.</returns>
     public static bool Save()
     {

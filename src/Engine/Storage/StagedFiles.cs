@@ -26,7 +26,9 @@ static class StagedFiles
     /// <summary>Stages a file if it has to go through the store; returns false if it has to be written directly.</summary>
     public static bool TryStage(string name, ReadOnlySpan<byte> content) => IsStaging(name) && Stage(name, Convert.ToBase64String(content));
 
-    /// <summary>Stages the deletion of a file if it has to go through the store; returns false if the file has to be deleted directly.</summary>
+    /// <summary>
+    /// Stages the deletion of a file if it has to go through the store; returns false if the file has to be deleted directly.
+    /// </summary>
     public static bool TryStageDeletion(string name) => IsStaging(name) && Stage(name, Deleted);
 
     static bool IsStaging(string name) => staged != null || stored.ContainsKey(name);
@@ -94,7 +96,9 @@ static class StagedFiles
         }
     }
 
-    /// <summary>Called when the store on disk equals the one in memory: it no longer contains files that were written to their own paths.</summary>
+    /// <summary>
+    /// Called when the store on disk equals the one in memory: it no longer contains files that were written to their own paths.
+    /// </summary>
     public static void DiscardWritten()
     {
         foreach (var (name, content) in stored)

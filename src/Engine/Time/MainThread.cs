@@ -3,7 +3,9 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Takes work from any thread and runs it on the game's thread at the next frame; code after an await continues there, too.</summary>
+/// <summary>
+/// Takes work from any thread and runs it on the game's thread at the next frame; code after an await continues there, too.
+/// </summary>
 public static class MainThread
 {
     static readonly ConcurrentQueue<Action> pending = new();

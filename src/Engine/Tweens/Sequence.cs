@@ -18,7 +18,9 @@ public sealed class Sequence : Tween
     /// <summary>Adds a tween that starts together with the step added last.</summary>
     public Sequence Join(Tween tween) => Insert(lastStepStart, tween);
 
-    /// <summary>Adds a tween that starts at a given time in the sequence. An endless one counts as one loop, and stops with the sequence.</summary>
+    /// <summary>
+    /// Adds a tween that starts at a given time in the sequence. An endless one counts as one loop, and stops with the sequence.
+    /// </summary>
     public Sequence Insert(float at, Tween tween)
     {
         tween.IsInSequence = true;

@@ -40,7 +40,8 @@ public abstract class Tween
     /// <summary>Delay and all loops, in seconds; infinity for an endless loop.</summary>
     internal float TotalTime => LoopCount < 0 ? float.PositiveInfinity : DelayValue + Duration * LoopCount;
 
-    internal bool HasLostTarget => Target is SceneObject { IsDestroyed: true } or Component { IsDestroyed: true } or Component { Owner.IsDestroyed: true };
+    internal bool HasLostTarget =>
+        Target is SceneObject { IsDestroyed: true } or Component { IsDestroyed: true } or Component { Owner.IsDestroyed: true };
 
     private protected void Begin()
     {
@@ -74,7 +75,9 @@ public abstract class Tween
         Begin();
     }
 
-    /// <summary>Stops the tween where it is. With <paramref name="complete"/>, it first jumps to its end and notifies its listeners.</summary>
+    /// <summary>
+    /// Stops the tween where it is. With <paramref name="complete"/>, it first jumps to its end and notifies its listeners.
+    /// </summary>
     public void Kill(bool complete = false)
     {
         if (!IsActive) return;

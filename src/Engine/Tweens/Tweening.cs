@@ -14,24 +14,39 @@ public static class Tweening
         new ValueTween<Color>(target, seconds, () => from, _ => to, Engine.Color.Lerp, set);
 
     /// <summary>Calls an action once after a delay; kill the tween to cancel it.</summary>
-    public static Tween Call(float seconds, Action action, object? target = null) => Value(0, 1, seconds, static _ => { }, target).OnDone(action);
+    public static Tween Call(float seconds, Action action, object? target = null) =>
+        Value(0, 1, seconds, static _ => { }, target).OnDone(action);
 
-    public static Tween MoveTo(this SceneObject o, Vector2 to, float seconds) => Vector(o, seconds, () => o.Position, to, v => o.Position = v);
-    public static Tween MoveXTo(this SceneObject o, float x, float seconds) => Number(o, seconds, () => o.Position.X, x, v => o.Position = o.Position with { X = v });
-    public static Tween MoveYTo(this SceneObject o, float y, float seconds) => Number(o, seconds, () => o.Position.Y, y, v => o.Position = o.Position with { Y = v });
-    public static Tween MoveLocalTo(this SceneObject o, Vector2 to, float seconds) => Vector(o, seconds, () => o.LocalPosition, to, v => o.LocalPosition = v);
-    public static Tween MoveLocalXTo(this SceneObject o, float x, float seconds) => Number(o, seconds, () => o.LocalPosition.X, x, v => o.LocalPosition = o.LocalPosition with { X = v });
-    public static Tween MoveLocalYTo(this SceneObject o, float y, float seconds) => Number(o, seconds, () => o.LocalPosition.Y, y, v => o.LocalPosition = o.LocalPosition with { Y = v });
-    public static Tween AnchorTo(this SceneObject o, Vector2 to, float seconds) => Vector(o, seconds, () => o.MakeRect().AnchoredPosition, to, v => o.Rect!.AnchoredPosition = v);
-    public static Tween AnchorXTo(this SceneObject o, float x, float seconds) => Number(o, seconds, () => o.MakeRect().AnchoredPosition.X, x, v => o.Rect!.AnchoredPosition = o.Rect.AnchoredPosition with { X = v });
-    public static Tween AnchorYTo(this SceneObject o, float y, float seconds) => Number(o, seconds, () => o.MakeRect().AnchoredPosition.Y, y, v => o.Rect!.AnchoredPosition = o.Rect.AnchoredPosition with { Y = v });
-    public static Tween SizeTo(this SceneObject o, Vector2 to, float seconds) => Vector(o, seconds, () => o.MakeRect().SizeDelta, to, v => o.Rect!.SizeDelta = v);
+    public static Tween MoveTo(this SceneObject o, Vector2 to, float seconds) =>
+        Vector(o, seconds, () => o.Position, to, v => o.Position = v);
+    public static Tween MoveXTo(this SceneObject o, float x, float seconds) =>
+        Number(o, seconds, () => o.Position.X, x, v => o.Position = o.Position with { X = v });
+    public static Tween MoveYTo(this SceneObject o, float y, float seconds) =>
+        Number(o, seconds, () => o.Position.Y, y, v => o.Position = o.Position with { Y = v });
+    public static Tween MoveLocalTo(this SceneObject o, Vector2 to, float seconds) =>
+        Vector(o, seconds, () => o.LocalPosition, to, v => o.LocalPosition = v);
+    public static Tween MoveLocalXTo(this SceneObject o, float x, float seconds) =>
+        Number(o, seconds, () => o.LocalPosition.X, x, v => o.LocalPosition = o.LocalPosition with { X = v });
+    public static Tween MoveLocalYTo(this SceneObject o, float y, float seconds) =>
+        Number(o, seconds, () => o.LocalPosition.Y, y, v => o.LocalPosition = o.LocalPosition with { Y = v });
+    public static Tween AnchorTo(this SceneObject o, Vector2 to, float seconds) =>
+        Vector(o, seconds, () => o.MakeRect().AnchoredPosition, to, v => o.Rect!.AnchoredPosition = v);
+    public static Tween AnchorXTo(this SceneObject o, float x, float seconds) =>
+        Number(o, seconds, () => o.MakeRect().AnchoredPosition.X, x,
+            v => o.Rect!.AnchoredPosition = o.Rect.AnchoredPosition with { X = v });
+    public static Tween AnchorYTo(this SceneObject o, float y, float seconds) =>
+        Number(o, seconds, () => o.MakeRect().AnchoredPosition.Y, y,
+            v => o.Rect!.AnchoredPosition = o.Rect.AnchoredPosition with { Y = v });
+    public static Tween SizeTo(this SceneObject o, Vector2 to, float seconds) =>
+        Vector(o, seconds, () => o.MakeRect().SizeDelta, to, v => o.Rect!.SizeDelta = v);
     public static Tween ScaleTo(this SceneObject o, float to, float seconds) => o.ScaleTo(new Vector2(to), seconds);
-    public static Tween ScaleTo(this SceneObject o, Vector2 to, float seconds) => Vector(o, seconds, () => o.LocalScale, to, v => o.LocalScale = v);
+    public static Tween ScaleTo(this SceneObject o, Vector2 to, float seconds) =>
+        Vector(o, seconds, () => o.LocalScale, to, v => o.LocalScale = v);
 
     /// <summary>Rotates to an angle the shortest way.</summary>
     public static Tween RotateTo(this SceneObject o, float degrees, float seconds) =>
-        new ValueTween<float>(o, seconds, () => o.LocalRotation, from => from + MathF.IEEERemainder(degrees - from, 360), Lerp, v => o.LocalRotation = v);
+        new ValueTween<float>(o, seconds, () => o.LocalRotation, from => from + MathF.IEEERemainder(degrees - from, 360), Lerp,
+            v => o.LocalRotation = v);
 
     /// <summary>Rotates by an angle, which may exceed a full turn.</summary>
     public static Tween RotateBy(this SceneObject o, float degrees, float seconds) =>
@@ -53,7 +68,8 @@ public static class Tweening
     }
 
     /// <summary>Shakes around the current position and returns to it.</summary>
-    public static Tween Shake(this SceneObject o, float seconds, float strength, int vibrations = 10, float randomness = 90, bool fadeOut = true)
+    public static Tween Shake(this SceneObject o, float seconds, float strength, int vibrations = 10, float randomness = 90,
+        bool fadeOut = true)
     {
         var start = Vector2.Zero;
         var angles = new float[Math.Max(vibrations, 1) + 1];

@@ -37,7 +37,9 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Whether it also covers the space around the screen, so that it stays in place when space for a banner is added or removed.</summary>
+    /// <summary>
+    /// Whether it also covers the space around the screen, so that it stays in place when space for a banner is added or removed.
+    /// </summary>
     public bool FillsWindow { get; set; }
 
     /// <summary>Whether pointers can hit anything on it.</summary>

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Rasterises the texts of screens that haven't opened yet, one per frame, so that their first frame is as fast as the later ones.</summary>
+/// <summary>
+/// Rasterises the texts of screens that haven't opened yet, one per frame, so that their first frame is as fast as the later ones.
+/// </summary>
 static class HiddenTexts
 {
     const int FramesBetweenSearches = 240;

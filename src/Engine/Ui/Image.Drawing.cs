@@ -13,7 +13,8 @@ public partial class Image
         if (DisabledTint != null) painter.Grey = 1;
         if (Fill == FillMode.Clockwise && amount < 1) DrawPie(painter, area, amount, tint);
         else if (Sprite == null) painter.Fill(FilledPart(area, amount), tint);
-        else if (Stretch && !KeepProportions && !Sprite.Border.IsEmpty) DrawStretched(painter, Sprite, area, FilledPart(area, amount), tint);
+        else if (Stretch && !KeepProportions && !Sprite.Border.IsEmpty)
+            DrawStretched(painter, Sprite, area, FilledPart(area, amount), tint);
         else if (amount < 1) painter.Part(Sprite, FilledPart(new Box(0, 0, 1, 1), amount), FilledPart(area, amount), tint);
         else if (Shift % 1 != 0) DrawShifted(painter, Sprite, area, tint);
         else painter.Sprite(Sprite, area, tint);

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>A text, in an anchored rectangle or in the world. Letters are sized in pixels (see <see cref="Renderer.PixelsPerUnit"/>).</summary>
+/// <summary>
+/// A text, in an anchored rectangle or in the world. Letters are sized in pixels (see <see cref="Renderer.PixelsPerUnit"/>).
+/// </summary>
 public sealed class Label : Renderer
 {
     TextBlock? block;
@@ -69,7 +71,8 @@ public sealed class Label : Renderer
     {
         var full = TextBlock.Of(Text, Style, Wrap ? maxSize.X : 0);
         if (Fits(full, maxSize)) return full;
-        if (!Wrap) return WithSize(MathF.Max(Style.Size * MathF.Min(maxSize.X / full.Size.X, maxSize.Y / full.Size.Y), SmallestSize), maxSize);
+        if (!Wrap) return WithSize(MathF.Max(Style.Size * MathF.Min(maxSize.X / full.Size.X, maxSize.Y / full.Size.Y), SmallestSize),
+            maxSize);
         float low = SmallestSize, high = Style.Size;
         var best = WithSize(low, maxSize);
         while (high - low > 1)
@@ -89,7 +92,8 @@ public sealed class Label : Renderer
     TextBlock WithSize(float size, Vector2 maxSize)
     {
         var scale = size / Style.Size;
-        return TextBlock.Of(Text, Style with { Size = size, Outline = Style.Outline * scale, Shadow = Style.Shadow * scale }, Wrap ? maxSize.X : 0);
+        return TextBlock.Of(Text, Style with { Size = size, Outline = Style.Outline * scale, Shadow = Style.Shadow * scale },
+            Wrap ? maxSize.X : 0);
     }
 
     static bool Fits(TextBlock text, Vector2 maxSize) => text.Size.X <= maxSize.X + 0.5f && text.Size.Y <= maxSize.Y + 0.5f;

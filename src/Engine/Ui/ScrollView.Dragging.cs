@@ -7,7 +7,9 @@ public sealed partial class ScrollView
     bool isDragged;
     Vector2 grabPoint, positionAtGrab;
 
-    /// <summary>Stops the content when a finger touches it. Returns true if it was moving fast: the touch then isn't meant as a tap.</summary>
+    /// <summary>
+    /// Stops the content when a finger touches it. Returns true if it was moving fast: the touch then isn't meant as a tap.
+    /// </summary>
     internal bool Catch()
     {
         var wasFast = Velocity.Length() > MinCatchSpeed;

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Scrolls its content by finger or wheel, with inertia and elastic ends. Add a <see cref="Mask"/> to hide what is outside it.</summary>
+/// <summary>
+/// Scrolls its content by finger or wheel, with inertia and elastic ends. Add a <see cref="Mask"/> to hide what is outside it.
+/// </summary>
 public sealed partial class ScrollView : Component, IDrag, IDragChoice
 {
     public SceneObject? Content { get; set; }

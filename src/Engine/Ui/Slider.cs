@@ -11,7 +11,9 @@ public sealed class Slider : Component, IPointerDown, IDrag, IDragChoice
     public float Max { get; set; } = 1;
     public bool Interactable { get; set; } = true;
 
-    /// <summary>The part that grows with the value: its fill amount follows if it is an image with a fill mode, otherwise its right anchor.</summary>
+    /// <summary>
+    /// The part that grows with the value: its fill amount follows if it is an image with a fill mode, otherwise its right anchor.
+    /// </summary>
     public SceneObject? FillPart { get; set; }
 
     /// <summary>The part positioned at the value.</summary>

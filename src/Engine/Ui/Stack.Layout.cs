@@ -52,7 +52,8 @@ public sealed partial class Stack
     void ArrangeLine(UiRect rect, Vector2 length, Vector2 padding)
     {
         var isHorizontal = Layout == StackLayout.Across;
-        if (FitOwnSize) rect.Size = isHorizontal ? rect.Size with { X = length.X + padding.X } : rect.Size with { Y = length.Y + padding.Y };
+        if (FitOwnSize)
+            rect.Size = isHorizontal ? rect.Size with { X = length.X + padding.X } : rect.Size with { Y = length.Y + padding.Y };
         var inner = InnerArea(rect);
         var x = inner.X + (inner.Width - length.X) * Alignment.X;
         var top = inner.Top - (inner.Height - length.Y) * (1 - Alignment.Y);
@@ -60,7 +61,8 @@ public sealed partial class Stack
         {
             if (!IsIncluded(child)) continue;
             var childRect = child.Rect!;
-            if (StretchChildren) childRect.Size = isHorizontal ? childRect.Size with { Y = inner.Height } : childRect.Size with { X = inner.Width };
+            if (StretchChildren)
+                childRect.Size = isHorizontal ? childRect.Size with { Y = inner.Height } : childRect.Size with { X = inner.Width };
             var size = childRect.Size;
             if (isHorizontal)
             {
@@ -102,7 +104,8 @@ public sealed partial class Stack
     Box InnerArea(UiRect rect)
     {
         var area = rect.Local;
-        return new Box(area.X + Padding.Left, area.Y + Padding.Bottom, area.Width - Padding.Left - Padding.Right, area.Height - Padding.Bottom - Padding.Top);
+        return new Box(area.X + Padding.Left, area.Y + Padding.Bottom, area.Width - Padding.Left - Padding.Right,
+            area.Height - Padding.Bottom - Padding.Top);
     }
 
     static bool IsIncluded(SceneObject child) => child is { ActiveSelf: true, Rect: not null, IsDestroyed: false };

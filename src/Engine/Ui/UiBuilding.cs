@@ -14,7 +14,8 @@ public static partial class UiBuilding
         });
 
     /// <summary>Adds a child with a rectangle; its position is relative to the anchor, (0.5, 0.5) being the parent's centre.</summary>
-    public static SceneObject Ui(this SceneObject parent, string name, float x = 0, float y = 0, float width = 100, float height = 100, Vector2? anchor = null, Vector2? pivot = null)
+    public static SceneObject Ui(this SceneObject parent, string name, float x = 0, float y = 0, float width = 100, float height = 100,
+        Vector2? anchor = null, Vector2? pivot = null)
     {
         var child = new SceneObject(name, parent);
         var rect = child.MakeRect();
@@ -58,7 +59,8 @@ public static partial class UiBuilding
     }
 
     /// <summary>Shows a text in the object's rectangle; letters shrink when it is too long.</summary>
-    public static SceneObject Text(this SceneObject o, string text, float size = 40, Color? color = null, float outline = 0, Align align = Align.Center, bool wrap = false, bool bold = true)
+    public static SceneObject Text(this SceneObject o, string text, float size = 40, Color? color = null, float outline = 0,
+        Align align = Align.Center, bool wrap = false, bool bold = true)
     {
         o.Add(new Label
         {

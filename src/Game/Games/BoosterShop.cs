@@ -1,6 +1,7 @@
 /// <summary>The parts of a popup that sells one booster for tickets or a video. Each game adds the behaviour.</summary>
 public sealed record BoosterShop(
-    PopupRoot Popup, Button Close, Button Ad, Button Pay, Label Price, Image Icon, Label Name, Label Description, CountingText Tickets, UnCoinFx Payment)
+    PopupRoot Popup, Button Close, Button Ad, Button Pay, Label Price, Image Icon, Label Name, Label Description, CountingText Tickets,
+    UnCoinFx Payment)
 {
     /// <summary>Builds the popup.</summary>
     /// <param name="nameKey">The text key of the booster's name; with "_text" appended, of its description.</param>

@@ -19,7 +19,8 @@ public static class GameWidgets
     public static CountingText ValueOf(this SceneObject pill) => pill.Find("Value")!.Get<CountingText>();
 
     /// <summary>Adds a coloured button with a click sound, a text and, optionally, an icon before it.</summary>
-    public static Button ClickButton(this SceneObject parent, string name, float x, float y, float width, float height, string color, string textKey, string? icon = null) =>
+    public static Button ClickButton(this SceneObject parent, string name, float x, float y, float width, float height, string color,
+        string textKey, string? icon = null) =>
         ScreenPieces.TextButton(parent, name, x, y, width, height, color, textKey, icon).Tappable().Get<Button>();
 
     /// <summary>Adds a booster's icon, name and description.</summary>
@@ -52,7 +53,8 @@ public static class GameWidgets
 
     /// <summary>Adds the pause button in the upper right corner.</summary>
     public static Button PauseButton(this SceneObject top, string color = "sky", float x = -90, float y = -74) =>
-        top.Ui("PauseButton", x, y, 100, 100, anchor: Vector2.One).Picture("art/ui/round-" + color).Icon("art/ui/icon-pause", 52, 0, 4).Tappable().Get<Button>();
+        top.Ui("PauseButton", x, y, 100, 100, anchor: Vector2.One).Picture("art/ui/round-" + color).Icon("art/ui/icon-pause", 52, 0, 4)
+            .Tappable().Get<Button>();
 
     /// <summary>Returns the label that shows the amount of a prize.</summary>
     public static Label AmountOf(this SceneObject prize) => prize.Find("Amount")!.Get<Label>();

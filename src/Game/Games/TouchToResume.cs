@@ -8,7 +8,9 @@ public sealed class TouchToResume : Component, IAcceptsFirstClick, IPointerUp
     Action<bool> released = null!;
     double touchedAt;
 
-    /// <summary>Freezes a world until the next touch. When that touch ends, calls <paramref name="released"/> with whether it was a click.</summary>
+    /// <summary>
+    /// Freezes a world until the next touch. When that touch ends, calls <paramref name="released"/> with whether it was a click.
+    /// </summary>
     public static void Freeze(SceneObject world, Action<bool> released)
     {
         MainLoop.PausedWorld = world;

@@ -1,7 +1,9 @@
 using duzero.sdk;
 using Myapi;
 
-/// <summary>Reports each try at a game to the service layer, under the game's name. Every try ends exactly once, even if the player leaves.</summary>
+/// <summary>
+/// Reports each try at a game to the service layer, under the game's name. Every try ends exactly once, even if the player leaves.
+/// </summary>
 public sealed class Tries(string game)
 {
     bool isRunning;

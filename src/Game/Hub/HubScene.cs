@@ -17,7 +17,9 @@ public static class HubScene
         Scenes.Register(Name, Build, Preload, Prepare);
     }
 
-    /// <summary>Warms up code, tables with their sprites, the save key and JSON types; on another thread, so that the splash keeps moving.</summary>
+    /// <summary>
+    /// Warms up code, tables with their sprites, the save key and JSON types; on another thread, so that the splash keeps moving.
+    /// </summary>
     static void Prepare()
     {
         CompilingAhead.Begin();
@@ -28,7 +30,8 @@ public static class HubScene
 
     static string[] Preload =>
     [
-        "sound/BGMain", "sound/Click", "art/hero/hero", "art/ui/hand", "art/ui/gift", "art/jump/slice", "art/ui/tabbar", "art/ui/tab-on", "art/ui/button-lemon",
+        "sound/BGMain", "sound/Click", "art/hero/hero", "art/ui/hand", "art/ui/gift", "art/jump/slice", "art/ui/tabbar", "art/ui/tab-on",
+        "art/ui/button-lemon",
         .. Assets.FilesIn($"art/hub/chapter-{Prefs.GetInt("chapter") + 1}").Select(static file => Path.ChangeExtension(file, null)),
     ];
 

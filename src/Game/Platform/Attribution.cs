@@ -15,7 +15,9 @@ public static class Attribution
         public event Action<string, IReadOnlyDictionary<string, object?>>? DeepLink { add { } remove { } }
         public void Start() { }
         public void LogEvent(string name, IReadOnlyDictionary<string, string> parameters) { }
-        public void LogAdRevenue(string network, long mediation, string currency, double revenue, IReadOnlyDictionary<string, string> parameters) { }
+        public void LogAdRevenue(string network, long mediation, string currency, double revenue,
+            IReadOnlyDictionary<string, string> parameters)
+        { }
         public void RecordPromotion(string appId, string campaign, IReadOnlyDictionary<string, string> parameters) { }
         public void FollowPromotion(string appId, string campaign, IReadOnlyDictionary<string, string> parameters) { }
     }

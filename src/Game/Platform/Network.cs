@@ -2,7 +2,9 @@ using System.Net.NetworkInformation;
 
 namespace Platform;
 
-/// <summary>Reports whether there is a network connection (not necessarily internet access), and lets the simulator answer web requests.</summary>
+/// <summary>
+/// Reports whether there is a network connection (not necessarily internet access), and lets the simulator answer web requests.
+/// </summary>
 public static class Network
 {
     static Network() => Statics.OnReset(() =>
@@ -13,6 +15,8 @@ public static class Network
 
     public static Func<bool> IsAvailable { get; set; } = NetworkInterface.GetIsNetworkAvailable;
 
-    /// <summary>Returns the response of a simulated server, or null to send the request to the real network. Called on any thread.</summary>
+    /// <summary>
+    /// Returns the response of a simulated server, or null to send the request to the real network. Called on any thread.
+    /// </summary>
     public static Func<HttpRequestMessage, HttpResponseMessage?> SimulateResponse { get; set; } = static _ => null;
 }

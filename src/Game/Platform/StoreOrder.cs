@@ -6,4 +6,5 @@ namespace Platform;
 /// <param name="PurchaseDate">By the store's clock, in UTC.</param>
 /// <param name="Subscription">Null unless the product is a subscription.</param>
 /// <param name="Failure">Why the order or its confirmation failed; null if it didn't.</param>
-public sealed record StoreOrder(string TransactionId, StoreProduct? Product, string Data, DateTime PurchaseDate, StoreSubscription? Subscription = null, string? Failure = null);
+public sealed record StoreOrder(string TransactionId, StoreProduct? Product, string Data, DateTime PurchaseDate,
+    StoreSubscription? Subscription = null, string? Failure = null);

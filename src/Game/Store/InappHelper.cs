@@ -16,7 +16,9 @@ public sealed partial class InappHelper : Component
     /// <summary>Raised when the player's existing orders have been fetched and handled: 1, or 0 on failure.</summary>
     public static event Action<int>? OnPurchasesFetchedCB;
 
-    /// <summary>Raised after the daily reward of a subscription or a daily pack, with the catalogue id and the day counted from 1.</summary>
+    /// <summary>
+    /// Raised after the daily reward of a subscription or a daily pack, with the catalogue id and the day counted from 1.
+    /// </summary>
     public static event Action<string, int>? SubCallback, FakeSubDailyCallback;
 
     const string KeyBought = "iap_isPurchase";

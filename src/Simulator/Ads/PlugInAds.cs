@@ -34,7 +34,8 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
             reportedSlot.Request(adId);
             Notify(isFilled ? AdEvent.Loaded : AdEvent.LoadFailed, reportedSlot, rule);
             // The game may already have shown the ad in response to the callback.
-            if (kind.Style < AdStyle.Closable) MainThread.Post(() => { if (!slot.IsNew || !ShowIfRequested(slot)) RemovePlaceholder(slot); });
+            if (kind.Style < AdStyle.Closable)
+                MainThread.Post(() => { if (!slot.IsNew || !ShowIfRequested(slot)) RemovePlaceholder(slot); });
         });
     }
 
@@ -165,7 +166,8 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
     void Notify(AdEvent adEvent, AdSlot slot, AdRule rule, int afterMs = 0)
     {
         if (rule.Lost.Contains(adEvent)) return;
-        for (var times = rule.Doubled.Contains(adEvent) ? 2 : 1; times > 0; times--) notify((afterMs + rule.DelayMs) / 1000.0, adEvent, slot, rule);
+        for (var times = rule.Doubled.Contains(adEvent) ? 2 : 1; times > 0; times--)
+            notify((afterMs + rule.DelayMs) / 1000.0, adEvent, slot, rule);
     }
 
     static (AdKind, string) KeyOf(AdSlot slot) => (slot.Kind, slot.Kind.Style == AdStyle.Closable ? slot.Placement : "");

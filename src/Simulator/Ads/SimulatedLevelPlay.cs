@@ -53,13 +53,16 @@ sealed class SimulatedLevelPlay : ILevelPlay
     {
         Write(adEvent.ToString(), slot.Kind.Name, slot.AdId);
         if (adEvent == AdEvent.Paid) ImpressionPaid?.Invoke(new(slot.Kind.Name, slot.AdId, rule.Network, rule.PaidValue / 1e9, ""));
-        else if (events.TryGetValue(adEvent, out var mapped)) created[(slot.Kind, slot.AdId)].Raise(mapped, new(slot.AdId, rule.Network, rule.Error));
+        else if (events.TryGetValue(adEvent, out var mapped))
+            created[(slot.Kind, slot.AdId)].Raise(mapped, new(slot.AdId, rule.Network, rule.Error));
     });
 
     static readonly Dictionary<AdEvent, LevelPlayEvent> events = new()
     {
-        [AdEvent.Loaded] = LevelPlayEvent.Loaded, [AdEvent.LoadFailed] = LevelPlayEvent.LoadFailed, [AdEvent.Showed] = LevelPlayEvent.Displayed, [AdEvent.ShowFailed] = LevelPlayEvent.DisplayFailed,
-        [AdEvent.Clicked] = LevelPlayEvent.Clicked, [AdEvent.Rewarded] = LevelPlayEvent.Rewarded, [AdEvent.Dismissed] = LevelPlayEvent.Closed,
+        [AdEvent.Loaded] = LevelPlayEvent.Loaded, [AdEvent.LoadFailed] = LevelPlayEvent.LoadFailed,
+        [AdEvent.Showed] = LevelPlayEvent.Displayed, [AdEvent.ShowFailed] = LevelPlayEvent.DisplayFailed,
+        [AdEvent.Clicked] = LevelPlayEvent.Clicked, [AdEvent.Rewarded] = LevelPlayEvent.Rewarded,
+        [AdEvent.Dismissed] = LevelPlayEvent.Closed,
     };
 
     void Later(double seconds, Action action) => phone.Replies.OnGameThread(seconds, action);
@@ -84,7 +87,8 @@ sealed class SimulatedLevelPlay : ILevelPlay
         {
             client.Write(nameof(Show), kind.Name, adUnitId, placement);
             if (kind == AdKind.Banner) client.ads.ShowSideAd(kind, adUnitId, Position);
-            else if (!client.ads.ShowFull(kind, adUnitId)) client.Later(0, () => Raise(LevelPlayEvent.DisplayFailed, new(adUnitId, "", "not ready")));
+            else if (!client.ads.ShowFull(kind, adUnitId))
+                client.Later(0, () => Raise(LevelPlayEvent.DisplayFailed, new(adUnitId, "", "not ready")));
         }
 
         public void Hide() => client.ads.Hide(kind);

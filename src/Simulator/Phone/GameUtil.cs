@@ -28,7 +28,8 @@ sealed partial class GameUtil : SimulatedObject
         On("setupEnviromentNotify", (object _, string _, string _) => { });
         On("setupPushNotify", (object _, string _) => { });
         On("pushNoti", ScheduleReminder);
-        On("cancelNoti", (object _, string ids) => reminders.ExceptWith(ids.Split(',').Select(id => int.TryParse(id, out var number) ? number : 0)));
+        On("cancelNoti",
+            (object _, string ids) => reminders.ExceptWith(ids.Split(',').Select(id => int.TryParse(id, out var number) ? number : 0)));
         AddAdFunctions();
     }
 

@@ -20,9 +20,11 @@ sealed class SimulatedAttribution(SimulatedPhone phone) : IAttribution
         phone.Replies.OnGameThread(Script.AnswerSeconds, ReportInstall);
     }
 
-    public void LogEvent(string name, IReadOnlyDictionary<string, string> parameters) => phone.Log.Write("call", Name, nameof(LogEvent), [name, parameters]);
+    public void LogEvent(string name, IReadOnlyDictionary<string, string> parameters) =>
+        phone.Log.Write("call", Name, nameof(LogEvent), [name, parameters]);
 
-    public void LogAdRevenue(string network, long mediation, string currency, double revenue, IReadOnlyDictionary<string, string> parameters) =>
+    public void LogAdRevenue(string network, long mediation, string currency, double revenue,
+        IReadOnlyDictionary<string, string> parameters) =>
         phone.Log.Write("call", Name, nameof(LogAdRevenue), [network, mediation, currency, revenue, parameters]);
 
     public void RecordPromotion(string appId, string campaign, IReadOnlyDictionary<string, string> parameters) =>

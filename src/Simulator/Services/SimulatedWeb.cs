@@ -41,7 +41,9 @@ sealed partial class SimulatedWeb
     static HttpResponseMessage ImageResponse(string path)
     {
         var sprite = "art/ads/" + ImageName().Match(path).Groups[1].Value;
-        return Assets.Has(sprite + ".svg") ? new(HttpStatusCode.OK) { Content = new ByteArrayContent(Assets.Sprite(sprite).ToPng()) } : NotFound();
+        return Assets.Has(sprite + ".svg")
+            ? new(HttpStatusCode.OK) { Content = new ByteArrayContent(Assets.Sprite(sprite).ToPng()) }
+            : NotFound();
     }
 
     static HttpResponseMessage Page(string text) => new(HttpStatusCode.OK) { Content = new StringContent(text) };

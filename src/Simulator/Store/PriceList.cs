@@ -17,10 +17,13 @@ sealed class PriceList
         foreach (var products in DataAssets.Load<Dictionary<string, Dictionary<string, JsonElement[]>>>(Catalogue)["default"].Values)
             foreach (var product in products)
             {
-                var amount = money[currency].FromDollars(decimal.Parse(product.GetProperty("price").GetString()!.TrimStart('$'), CultureInfo.InvariantCulture));
+                var amount = money[currency].FromDollars(decimal.Parse(product.GetProperty("price").GetString()!.TrimStart('$'),
+                    CultureInfo.InvariantCulture));
                 var sku = product.GetProperty("pkg").GetString()!;
                 var id = product.GetProperty("id").GetString()!;
-                var title = product.TryGetProperty("title", out var text) ? text.GetString()! : char.ToUpperInvariant(id[0]) + id[1..].Replace('_', ' ');
+                var title = product.TryGetProperty("title", out var text)
+                    ? text.GetString()!
+                    : char.ToUpperInvariant(id[0]) + id[1..].Replace('_', ' ');
                 offers[sku] = new(id, title, new(sku, money[currency].Format(amount), amount, currency),
                     product.TryGetProperty("period", out var period) ? period.GetInt32() : 0);
             }

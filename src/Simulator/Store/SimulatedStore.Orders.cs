@@ -60,7 +60,14 @@ sealed partial class SimulatedStore
     {
         var type = types[offer.Product.Id];
         EndSubscriptions();
-        var order = new LedgerOrder { Id = "SIM-" + Guid.NewGuid().ToString("N"), Sku = offer.Product.Id, Type = type, State = state, Bought = Now };
+        var order = new LedgerOrder
+        {
+            Id = "SIM-" + Guid.NewGuid().ToString("N"),
+            Sku = offer.Product.Id,
+            Type = type,
+            State = state,
+            Bought = Now,
+        };
         if (type == ProductType.Subscription) order.Ends = Now.AddDays(offer.Days);
         ledger.Orders.Add(order);
         ledger.Save();
@@ -70,7 +77,8 @@ sealed partial class SimulatedStore
     /// <summary>Marks deferred orders as paid once the scripted time is up, and returns them.</summary>
     List<LedgerOrder> PayDeferred()
     {
-        var paid = ledger.Orders.FindAll(order => order.State == LedgerState.Deferred && Script.PayLaterSeconds >= 0 && (Now - order.Bought).TotalSeconds >= Script.PayLaterSeconds - 0.1);
+        var paid = ledger.Orders.FindAll(order => order.State == LedgerState.Deferred && Script.PayLaterSeconds >= 0
+            && (Now - order.Bought).TotalSeconds >= Script.PayLaterSeconds - 0.1);
         foreach (var order in paid)
         {
             order.State = LedgerState.Paid;

@@ -48,7 +48,8 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
         types = products.ToDictionary(static product => product.Id, static product => product.Type);
         Reply(IfOnline(Script.Products), Script.AnswerSeconds, nameof(FetchProducts), () =>
         {
-            Products = [.. types.Keys.Select(prices.Result.Of).OfType<StoreOffer>().Where(offer => !Script.Missing.Contains(offer.Name)).Select(static offer => offer.Product)];
+            Products = [.. types.Keys.Select(prices.Result.Of).OfType<StoreOffer>().Where(offer => !Script.Missing.Contains(offer.Name))
+                .Select(static offer => offer.Product)];
             ProductsFetched?.Invoke(Products);
         }, () => ProductsFetchFailed?.Invoke("no answer"));
     }
@@ -62,7 +63,8 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
         PurchasesFetched?.Invoke(owned);
     }, () => PurchasesFetchFailed?.Invoke("no answer"));
 
-    public void RestoreTransactions(Action<bool, string> done) => Reply(StoreReply.Ok, Script.AnswerSeconds, nameof(RestoreTransactions), () => done(true, ""), static () => { });
+    public void RestoreTransactions(Action<bool, string> done) =>
+        Reply(StoreReply.Ok, Script.AnswerSeconds, nameof(RestoreTransactions), () => done(true, ""), static () => { });
 
     static StoreReply IfOnline(StoreReply scripted) => Network.IsAvailable() ? scripted : StoreReply.Fail;
 

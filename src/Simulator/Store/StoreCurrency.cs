@@ -14,6 +14,7 @@ public sealed class StoreCurrency
     public string Format(decimal amount)
     {
         var format = new NumberFormatInfo { NumberGroupSeparator = marks[..1], NumberDecimalSeparator = marks[1..] };
-        return string.Format(CultureInfo.InvariantCulture, text, amount.ToString(amount == Math.Truncate(amount) ? "#,0" : "#,0.00", format));
+        return string.Format(CultureInfo.InvariantCulture, text,
+            amount.ToString(amount == Math.Truncate(amount) ? "#,0" : "#,0.00", format));
     }
 }

@@ -13,7 +13,8 @@ static class StoreSheet
         {
             var isSecondary = color == "cream";
             return sheet.Ui(name, x, y, width, height).Picture("art/ui/button-" + color)
-                .Caption(LocalisedText.Phrase(captionKey), height * 0.34f, isSecondary ? Palette.Plum : Color.White, isSecondary ? 0 : 6).OnTap(() =>
+                .Caption(LocalisedText.Phrase(captionKey), height * 0.34f, isSecondary ? Palette.Plum : Color.White, isSecondary ? 0 : 6)
+                .OnTap(() =>
                 {
                     PhoneSheet.Close(sheet);
                     answered(answer);

@@ -34,7 +34,8 @@ public class EventSinkTests
         ready.SetResult("Available");
         host.Run(0.1f);
         FIRhelper.logEvent("now");
-        Assert.Equal(["fir_init_1", "login", "first count=1:Int64 share=2.5:Double name=x:String", "kind is new", "short", "empty", "now"], listener.Main);
+        Assert.Equal(["fir_init_1", "login", "first count=1:Int64 share=2.5:Double name=x:String", "kind is new", "short", "empty", "now"],
+            listener.Main);
     }
 
     [Theory]

@@ -30,7 +30,8 @@ public sealed class GameRecordTests : IDisposable
         }
         Assert.Equal([(1, 0), (2, 0), (0, 1), (0, 2), (1, 0)], streaks);
         Assert.Equal(0, TrackingController.ConsecutiveWin(0));
-        Assert.Equal(["level_success_00012", "level_success_00012", "level_fail_00012", "level_fail_00012", "level_success_00012"], SentEvents);
+        Assert.Equal(["level_success_00012", "level_success_00012", "level_fail_00012", "level_fail_00012", "level_success_00012"],
+            SentEvents);
     }
 
     [Fact]
@@ -57,7 +58,8 @@ public sealed class GameRecordTests : IDisposable
     {
         new SceneObject("services").Add<ApiManager>();
         int PendingCount() => Prefs.GetString("log_event.tmp").Split("event_name").Length - 1;
-        for (var i = 0; i < 10; i++) LogEventHub.addCacheLog(new ObjectLogEvent { event_name = "n" + i, logEventParameters = new() { count_ads = i } });
+        for (var i = 0; i < 10; i++)
+            LogEventHub.addCacheLog(new ObjectLogEvent { event_name = "n" + i, logEventParameters = new() { count_ads = i } });
         LogEventHub.logEvent();
         Assert.Equal(10, PendingCount());
 
@@ -84,7 +86,8 @@ public sealed class GameRecordTests : IDisposable
         var player = new DataUser();
         player.GenerateBaseInfor();
         var replies = new List<bool>();
-        void RequestToken(int number) => API_GetAccessToken.Instance.Request(reply => replies.Add(reply is { success: true } && number == 1), player, 5);
+        void RequestToken(int number) =>
+            API_GetAccessToken.Instance.Request(reply => replies.Add(reply is { success: true } && number == 1), player, 5);
         RequestToken(1);
         RequestToken(2);
         TestServer.Run(host, () => replies.Count > 0);

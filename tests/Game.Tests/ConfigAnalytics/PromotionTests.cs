@@ -37,7 +37,8 @@ public sealed class PromotionTests : IDisposable
     [Fact]
     public void A_list_pages_through_the_games_with_tapped_ones_last()
     {
-        Assert.Equal(["AB", "CD", "EA"], [Names(promotion.getListGamePromo(2)), Names(promotion.getListGamePromo(2)), Names(promotion.getListGamePromo(2))]);
+        Assert.Equal(["AB", "CD", "EA"],
+            [Names(promotion.getListGamePromo(2)), Names(promotion.getListGamePromo(2)), Names(promotion.getListGamePromo(2))]);
         Prefs.SetInt("mem_idx_promo_ed", 0);
         promotion.onClickPromoGame(promotion.getListGamePromo(1)![0]);
         Prefs.SetInt("mem_idx_promo_ed", 0);

@@ -9,14 +9,17 @@ public sealed class RemoteStartTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    /// <summary>Starts the game and returns its settings at the hub: seconds of splash, seconds of play before an ad, and promoted games.</summary>
+    /// <summary>
+    /// Starts the game and returns its settings at the hub: seconds of splash, seconds of play before an ad, and promoted games.
+    /// </summary>
     (int Splash, int AdsAfter, int Games) Start(string script)
     {
         File.WriteAllText(Path.Combine(folder, "simulator.json"), script);
         using var host = new HeadlessHost(Simulation.Setup, folder);
         Assert.True(host.RunUntil(() => Scenes.Current == ServicesScene.Next && Scenes.FindObject("PopupSplashLoading") == null, 12));
         Assert.True(PimbrelMain.UIManager.Instance.Exists());
-        var settings = ((int)SDKManager.getTimeSplash(), AdsHelper.Instance!.currConfig.fullTimeStart, FIRhelper.Instance!.getListGamePromo(9)?.Count ?? 0);
+        var settings = ((int)SDKManager.getTimeSplash(), AdsHelper.Instance!.currConfig.fullTimeStart,
+            FIRhelper.Instance!.getListGamePromo(9)?.Count ?? 0);
         host.Close();
         return settings;
     }
@@ -29,7 +32,8 @@ public sealed class RemoteStartTests : IDisposable
         Assert.Equal((3, 300, 4), Start("{}"));
         Assert.Equal((3, 300, 4), Start(Offline));
         Assert.Equal((5, 300, 4), Start("""{ "remote": { "values": { "time_splash_scr": 5 } } }"""));
-        Assert.Equal((5, 60, 4), Start("""{ "remote": { "values": { "time_splash_scr": null, "ads_region_android": { /* as for newcomers */ "default": { "fullTimeStart": 60 } } } } }"""));
+        Assert.Equal((5, 60, 4),
+            Start("""{ "remote": { "values": { "time_splash_scr": null, "ads_region_android": { /* as for newcomers */ "default": { "fullTimeStart": 60 } } } } }"""));
         Assert.Equal((5, 60, 4), Start("""{ "remote": { "answer": "Failure" } }"""));
     }
 

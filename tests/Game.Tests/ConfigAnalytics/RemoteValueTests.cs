@@ -104,17 +104,26 @@ public sealed class RemoteValueTests : IDisposable
     public void A_single_setting_is_stored_in_its_preference(string key, string value, string preference, object stored)
     {
         Receive((key, value));
-        Assert.Equal(stored, stored switch { int => Prefs.GetInt(preference, -1), float => Prefs.GetFloat(preference, -1), _ => Prefs.GetString(preference) });
+        Assert.Equal(stored,
+            stored switch
+            {
+                int => Prefs.GetInt(preference, -1),
+                float => Prefs.GetFloat(preference, -1),
+                _ => Prefs.GetString(preference)
+            });
     }
 
     [Fact]
     public void Some_settings_take_effect_at_once()
     {
-        Receive(("cf_per_post_adva", "70"), ("cf_threshold_troas", "55"), ("cf_use_native_cl", "0"), ("cf_ntcl_closeclick", "1"), ("cf_logic_skip", "1"),
+        Receive(("cf_per_post_adva", "70"), ("cf_threshold_troas", "55"), ("cf_use_native_cl", "0"), ("cf_ntcl_closeclick", "1"),
+            ("cf_logic_skip", "1"),
             ("cf_count_show_aodiomob", "7"), ("flag_log_4check_err", "101"), ("cf_post_ad_ntfull2", "50"));
         var ads = AdsHelper.Instance!;
-        Assert.Equal((70, 0.0055f, 0.5f, 101), (FIRhelper.perPostAdVa, FIRhelper.ValueDailyAdRevenew, FIRhelper.perPostAdsNtFull2, FIRhelper.flagLog4CheckErr));
-        Assert.Equal((0, 1, 1, 7), (ads.useNativeCollapse, ads.isNtclCloseWhenClick, ads.isApplyLogicSkip, AdAudioHelper.Instance!.CfCountShowAudioMob));
+        Assert.Equal((70, 0.0055f, 0.5f, 101),
+            (FIRhelper.perPostAdVa, FIRhelper.ValueDailyAdRevenew, FIRhelper.perPostAdsNtFull2, FIRhelper.flagLog4CheckErr));
+        Assert.Equal((0, 1, 1, 7),
+            (ads.useNativeCollapse, ads.isNtclCloseWhenClick, ads.isApplyLogicSkip, AdAudioHelper.Instance!.CfCountShowAudioMob));
     }
 
     [Theory]
@@ -141,20 +150,25 @@ public sealed class RemoteValueTests : IDisposable
     {
         Receive(("ads_region_android", """{"fb_summer":{"fullTotalOfday":7},"default":{"fullTotalOfday":5}}"""));
         Assert.Equal(5, Profile.fullTotalOfday);
-        DataFolder.WriteText("simulator.json", """{ "attribution": { "install": { "media_source": "Facebook Ads", "campaign": "FB_Summer_2" } } }""");
+        DataFolder.WriteText("simulator.json",
+            """{ "attribution": { "install": { "media_source": "Facebook Ads", "campaign": "FB_Summer_2" } } }""");
         host.Run(3);
-        Assert.Equal((7, "facebook ads", "fb_summer_2"), (Profile.fullTotalOfday, SDKManager.Instance!.mediaSource, Prefs.GetString("mem_af_media_campain")));
-        Assert.Contains(FIRhelper.listWaitLog.Select(e => e.eventName).Concat(DataFolder.ReadText("simulator.log")!.Split('"')), name => name == "af_source_facebook_ads");
+        Assert.Equal((7, "facebook ads", "fb_summer_2"),
+            (Profile.fullTotalOfday, SDKManager.Instance!.mediaSource, Prefs.GetString("mem_af_media_campain")));
+        Assert.Contains(FIRhelper.listWaitLog.Select(e => e.eventName).Concat(DataFolder.ReadText("simulator.log")!.Split('"')),
+            name => name == "af_source_facebook_ads");
     }
 
     [Fact]
     public void Placements_ids_and_tap_rules_reach_the_networks()
     {
-        Receive(("cf_ids_placement", """{"cf_full":{"full_a":{"list":"ca-app-pub-1;ca-app-pub-2"},"full_b":{"idx_high_priority":1,"list":"ca-app-pub-3"}}}"""),
+        Receive(("cf_ids_placement",
+            """{"cf_full":{"full_a":{"list":"ca-app-pub-1;ca-app-pub-2"},"full_b":{"idx_high_priority":1,"list":"ca-app-pub-3"}}}"""),
             ("admob_defaultid_android", """{"admob":{"cf_full_img":"image1","cf_gift":"gift1"}}"""),
             ("ads_region2_android", """{"default":{"full2Deltatime":9,"cf_ntfull_click":"1,2,3,4,5"}}"""));
         Assert.Equal("full_a,-1,ca-app-pub-1;ca-app-pub-2#full_b,1,ca-app-pub-3", Profile.adCfPlacementFull);
-        Assert.Equal(("image1", "gift1", 9000), (Prefs.GetString("mem_df_full_img_id"), AdsHelper.Instance!.adsAdmobMy!.getGiftId(), Profile.full2Deltatime));
+        Assert.Equal(("image1", "gift1", 9000),
+            (Prefs.GetString("mem_df_full_img_id"), AdsHelper.Instance!.adsAdmobMy!.getGiftId(), Profile.full2Deltatime));
         Assert.Contains("\"method\":\"setCfNtFull\",\"arguments\":[1,2,3,4,5,true]", DataFolder.ReadText("simulator.log"));
     }
 
@@ -181,11 +195,14 @@ public sealed class RemoteValueTests : IDisposable
     public void Keys_of_other_data_and_huge_texts_are_ignored()
     {
         Prefs.SetInt("heart", 5);
-        Receive(("cf_log_ab_test_key", """["heart","star_value","ABtestLevel","checkShowMinigames","cf_pack_show_menu","bonus_time_sys"]"""),
-            ("heart", "99999"), ("star_value", "99999"), ("ABtestLevel", "2"), ("checkShowMinigames", "1101"), ("cf_pack_show_menu", "2"), ("bonus_time_sys", "x"),
+        Receive(("cf_log_ab_test_key",
+            """["heart","star_value","ABtestLevel","checkShowMinigames","cf_pack_show_menu","bonus_time_sys"]"""),
+            ("heart", "99999"), ("star_value", "99999"), ("ABtestLevel", "2"), ("checkShowMinigames", "1101"), ("cf_pack_show_menu", "2"),
+            ("bonus_time_sys", "x"),
             ("cf_ads_placement", new string('x', 10_000_000)), ("cf_url_mylog", "file:///etc"), ("cf_time_reward", "60"));
         Assert.Equal((0, 2, "1101"), (PlayerPrefsUtil.StarValue, PlayerPrefsUtil.ABtestLevel, PlayerPrefsUtil.checkShowMinigames));
-        Assert.Equal((5, 2, "x", "", "", "60"), (Prefs.GetInt("heart"), Prefs.GetInt("cf_pack_show_menu"), Prefs.GetString("bonus_time_sys"),
+        Assert.Equal((5, 2, "x", "", "", "60"),
+            (Prefs.GetInt("heart"), Prefs.GetInt("cf_pack_show_menu"), Prefs.GetString("bonus_time_sys"),
             Prefs.GetString("cf_ads_placement"), Prefs.GetString("mem_url_log"), Prefs.GetString("cf_time_reward")));
     }
 
@@ -199,7 +216,8 @@ public sealed class RemoteValueTests : IDisposable
             SDKManager.Instance!.updateGameController?.onclickClose();
             return offer != null;
         }
-        Assert.Equal([false, false, true, false, true, true], [IsOffered(17, 2), IsOffered(18, 0), IsOffered(18, 1), IsOffered(18, 1), IsOffered(18, 2), IsOffered(18, 2)]);
+        Assert.Equal([false, false, true, false, true, true],
+            [IsOffered(17, 2), IsOffered(18, 0), IsOffered(18, 1), IsOffered(18, 1), IsOffered(18, 2), IsOffered(18, 2)]);
         host.SkipTime(TimeSpan.FromMinutes(1801));
         Assert.True(IsOffered(18, 1));
     }

@@ -6,7 +6,8 @@ public sealed class OptionsTests
     public void Options_are_read()
     {
         var options = Options.Parse(["--open", "demo", "--size", "720x1280", "--fast", "--screenshot", "a.png", "--after", "1.5"]);
-        Assert.Equal(("demo", (720, 1280), true, "a.png", 1.5), (options.Open, options.Size!.Value, options.IsFast, options.Screenshot, options.After));
+        Assert.Equal(("demo", (720, 1280), true, "a.png", 1.5),
+            (options.Open, options.Size!.Value, options.IsFast, options.Screenshot, options.After));
         Assert.EndsWith("Pimbrel", Options.Parse([]).Data);
         Assert.EndsWith("mine", Options.Parse(["--data", "mine" + Path.DirectorySeparatorChar]).Data);
     }

@@ -22,7 +22,8 @@ public sealed class ClockTests : IDisposable
         var clock = new SceneObject("clock").Add<MGTime>();
         MGTime.Clock = () => At(now);
         var lastLogin = At(login);
-        var changes = new[] { (clock.IsNewDay(lastLogin), "day"), (clock.IsNewWeek(lastLogin), "week"), (clock.IsNewMonth(lastLogin), "month"), (clock.IsNewYear(lastLogin), "year") };
+        var changes = new[] { (clock.IsNewDay(lastLogin), "day"), (clock.IsNewWeek(lastLogin), "week"),
+            (clock.IsNewMonth(lastLogin), "month"), (clock.IsNewYear(lastLogin), "year") };
         Assert.Equal(expected, string.Join(" ", changes.Where(t => t.Item1).Select(t => t.Item2)));
     }
 

@@ -56,7 +56,8 @@ public class CsvTests
     [Fact]
     public void Written_tables_can_be_read_back()
     {
-        Assert.Equal("Level,LevelUse\n3,5\n4,6", CSVSerializer.Serialize<Row>([new() { Level = 3, LevelUse = "5" }, new() { Level = 4, LevelUse = "6" }]));
+        Assert.Equal("Level,LevelUse\n3,5\n4,6",
+            CSVSerializer.Serialize<Row>([new() { Level = 3, LevelUse = "5" }, new() { Level = 4, LevelUse = "6" }]));
         Assert.Equal("Level,LevelUse\n", CSVSerializer.Serialize<Row>([]));
 
         string[] texts = ["", "a,b", "say \"hi\"", "two\r\nlines", "c:\\names", "\"", "\\\"", ","];

@@ -10,7 +10,9 @@ public sealed partial class LanguageFileTests
     static readonly string assets = Path.Combine(AppContext.BaseDirectory, "assets");
     static readonly Dictionary<string, string> english = Texts("default");
 
-    static string[] Files => [.. Directory.GetFiles(Path.Combine(assets, "Langs")).Select(f => Path.GetFileNameWithoutExtension(f)).Order(StringComparer.Ordinal)];
+    static string[] Files =>
+        [.. Directory.GetFiles(Path.Combine(assets, "Langs")).Select(f => Path.GetFileNameWithoutExtension(f))
+            .Order(StringComparer.Ordinal)];
 
     public static TheoryData<string> FileNames => new(Files);
 
@@ -42,7 +44,8 @@ public sealed partial class LanguageFileTests
     [Fact]
     public void Every_text_used_in_the_code_exists()
     {
-        var matches = Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories).SelectMany(f => NamedText().Matches(File.ReadAllText(f)));
+        var matches = Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(f => NamedText().Matches(File.ReadAllText(f)));
         Assert.Empty(matches.Select(m => m.Groups[1].Value).Distinct().Except(english.Keys));
     }
 
@@ -63,7 +66,8 @@ public sealed partial class LanguageFileTests
 
     static IEnumerable<string> Placeholders(string text) => Placeholder().Matches(text).Select(m => m.Value).Order();
 
-    internal static string SourceFolder([CallerFilePath] string callerPath = "") => Path.GetFullPath(Path.Combine(callerPath, "../../../../src"));
+    internal static string SourceFolder([CallerFilePath] string callerPath = "") =>
+        Path.GetFullPath(Path.Combine(callerPath, "../../../../src"));
 
     [GeneratedRegex("""(?:\.(?:TextByKey|SetTextByKey|Window|Phrase)|Toast\.Show)\("(\w+)"[,)]""")]
     private static partial Regex NamedText();

@@ -74,7 +74,8 @@ public sealed class LocalisationTests : IDisposable
     [InlineData("in", "gu")]
     [InlineData("??", "default")]
     [InlineData("", "default")]
-    public void A_country_code_determines_the_language(string country, string language) => Assert.Equal(language, CountryCodeUtil.getLanguageCodeFromCountryCode(country));
+    public void A_country_code_determines_the_language(string country, string language) =>
+        Assert.Equal(language, CountryCodeUtil.getLanguageCodeFromCountryCode(country));
 
     static string TextOf(SceneObject o) => o.Get<Label>().Text;
 }

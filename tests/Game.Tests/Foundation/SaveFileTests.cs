@@ -28,7 +28,8 @@ public sealed class SaveFileTests : IDisposable
         public Dictionary<string, float> shares = [];
     }
 
-    static Record Example() => new() { title = "Käse 🧀", kind = RES_type.STAR, gifts = { new(new(RES_type.BOOSTER, 3), 2) }, shares = { ["a"] = 0.5f } };
+    static Record Example() =>
+        new() { title = "Käse 🧀", kind = RES_type.STAR, gifts = { new(new(RES_type.BOOSTER, 3), 2) }, shares = { ["a"] = 0.5f } };
 
     [Fact]
     public void Encryption_gives_the_same_bytes_as_OpenSSL()

@@ -17,7 +17,8 @@ public sealed partial class SoundTests : IDisposable
         var files = SoundNames.All.ToHashSet();
         var used = Directory.GetFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
             .SelectMany(f => SoundCall().Matches(File.ReadAllText(f)).Select(m => m.Groups[1].Value))
-            .Concat(SoundNames.Music).Append(AUDIO_CLIP_NAME.CLICK_BUTTON).Append(AUDIO_CLIP_NAME.SOUND_COUNTDOWN_CLOCK).Append(AUDIO_CLIP_NAME.End_COUNTDOWN_CLOCK);
+            .Concat(SoundNames.Music).Append(AUDIO_CLIP_NAME.CLICK_BUTTON).Append(AUDIO_CLIP_NAME.SOUND_COUNTDOWN_CLOCK)
+            .Append(AUDIO_CLIP_NAME.End_COUNTDOWN_CLOCK);
         Assert.Empty(used.Except(files));
         Assert.Equal(files.Count, Sounds.musicSounds.Length + Sounds.sfxSounds.Length);
     }

@@ -50,7 +50,9 @@ public class TextFitTests
     static bool Fits(Label label)
     {
         var available = label.Owner.Rect!.Size;
-        var fontSize = label.BestFit ? MathF.Min(label.Style.Size, MathF.Max(MinLegibleSize, MinScale * label.Style.Size)) : label.Style.Size;
+        var fontSize = label.BestFit
+            ? MathF.Min(label.Style.Size, MathF.Max(MinLegibleSize, MinScale * label.Style.Size))
+            : label.Style.Size;
         var text = TextBlock.Of(label.Text, label.Style with { Size = fontSize }, label.Wrap ? available.X : 0);
         return text.Size.X <= available.X + 1 && text.Size.Y <= available.Y + 1;
     }

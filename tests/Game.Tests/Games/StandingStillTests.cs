@@ -4,7 +4,9 @@ using Game.Tests.Games.Puzzles;
 
 namespace Game.Tests.Games;
 
-/// <summary>A game stands still while a popup covers it or the player is away, and the player loses nothing in the second after that.</summary>
+/// <summary>
+/// A game stands still while a popup covers it or the player is away, and the player loses nothing in the second after that.
+/// </summary>
 public class StandingStillTests
 {
     const string FocusLoss = "the window loses focus", ResumeOverlay = "TouchToResume/Shade";

@@ -6,7 +6,8 @@ public class AchievementTests
 
     static RewardGet[] Milestones => HubBalance.Current.achievements.Find(Climbs)!.rewardGets;
 
-    static int Paid(ERes kind, int milestones) => Milestones.Take(milestones).Where(milestone => milestone.res.type == kind).Sum(static milestone => milestone.res.value);
+    static int Paid(ERes kind, int milestones) =>
+        Milestones.Take(milestones).Where(milestone => milestone.res.type == kind).Sum(static milestone => milestone.res.value);
 
     [Fact]
     public void Milestones_are_claimed_one_by_one()
@@ -17,13 +18,15 @@ public class AchievementTests
         game.Tap("HomeUI/Achievements");
         for (var i = 0; i < 2; i++) game.Tap("Game_Jump_Play/Get");
         game.Host.Run(2);
-        Assert.Equal((Paid(ERes.Star, 2), 2, Milestones[2].valueCheck), (HubGame.Balances.GetStar(), DataMissionGet.GetIndexMissionCurrent(Climbs), DataMissionGet.GetScoreCheckMission(Climbs)));
+        Assert.Equal((Paid(ERes.Star, 2), 2, Milestones[2].valueCheck),
+            (HubGame.Balances.GetStar(), DataMissionGet.GetIndexMissionCurrent(Climbs), DataMissionGet.GetScoreCheckMission(Climbs)));
 
         DataMissionGet.SetScoreMissionCurrent(Climbs, Milestones[^1].valueCheck);
         game.Tap("Achievements/Window/Close", "HomeUI/Achievements");
         foreach (var _ in Milestones.Skip(2)) game.Host.Tap("Game_Jump_Play/Get");
         game.Host.Run(2);
-        Assert.Equal((Paid(ERes.Star, Milestones.Length), Paid(ERes.Ticket, Milestones.Length)), (HubGame.Balances.GetStar(), HubGame.Balances.GetTicket()));
+        Assert.Equal((Paid(ERes.Star, Milestones.Length), Paid(ERes.Ticket, Milestones.Length)),
+            (HubGame.Balances.GetStar(), HubGame.Balances.GetTicket()));
         var row = Scenes.FindObject("Game_Jump_Play")!.Get<ArIndex>();
         Assert.Equal((true, Vector2.One), (row.isDone, row.medal.Owner.LocalScale));
         Assert.Null(HubGame.Hub.ArchievementPopup.GetCompleteMission());
@@ -80,6 +83,7 @@ public class AchievementTests
     public void Every_mission_has_a_row_in_the_achievements()
     {
         using var game = new HubGame();
-        Assert.Equal(Enum.GetValues<EMission>().Order(), HubGame.Hub.ArchievementPopup.ArList.Select(row => row.dataArchivement.type).Order());
+        Assert.Equal(Enum.GetValues<EMission>().Order(),
+            HubGame.Hub.ArchievementPopup.ArList.Select(row => row.dataArchivement.type).Order());
     }
 }

@@ -5,7 +5,11 @@ public class BattlePassTests
     [Fact]
     public void A_battle_pass_is_stored_under_its_field_names_and_can_be_read_back()
     {
-        var pass = new DB_BattlePass { timeActive = 60, db_Gift = [new() { require = 5, premiumGifts = new() { name = "all", data = [new() { amount = 2 }] } }] };
+        var pass = new DB_BattlePass
+        {
+            timeActive = 60,
+            db_Gift = [new() { require = 5, premiumGifts = new() { name = "all", data = [new() { amount = 2 }] } }],
+        };
         var text = Json.Write(pass);
         Assert.StartsWith("""{"db_Gift":[{"require":5,"freeGifts":{"name":"","data":[]},"premiumGifts":{"name":"all","data":[{""", text);
         Assert.EndsWith("timeActive\":60,\"gift_bonus_bank\":[]}", text);

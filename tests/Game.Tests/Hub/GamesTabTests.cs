@@ -13,7 +13,8 @@ public class GamesTabTests
     [InlineData(2, "MiniGame4")]
     [InlineData(3, "MiniGame5")]
     [InlineData(11, "MiniGame13")]
-    public void Each_entry_opens_its_template(int entry, string template) => Assert.Equal("MiniGame/" + template, MinigamesUI.TemplateOf(entry));
+    public void Each_entry_opens_its_template(int entry, string template) =>
+        Assert.Equal("MiniGame/" + template, MinigamesUI.TemplateOf(entry));
 
     /// <summary>A game can be started from its card, from its achievement, or from a task of the chapter.</summary>
     [Theory]

@@ -8,7 +8,8 @@ sealed class HubGame : IDisposable
     public readonly HeadlessHost Host;
 
     /// <param name="miniGame">The number of a game to replace with an empty one.</param>
-    public HubGame(string? folder = null, bool hasVideos = false, int? miniGame = null, DateTimeOffset? startTime = null, params (string Key, int Value)[] start)
+    public HubGame(string? folder = null, bool hasVideos = false, int? miniGame = null, DateTimeOffset? startTime = null,
+        params (string Key, int Value)[] start)
     {
         Host = new HeadlessHost(new GameSetup(() =>
         {
@@ -35,7 +36,8 @@ sealed class HubGame : IDisposable
     public static readonly (string, int)[] TutorialsCompleted =
     [
         ("tut_step_x", 9), ("dayReal", Today), ("dayGame", 1),
-        .. ((string[])["claim_archm_0", "claim_archm_11", "dailygift_0", "buygame_0"]).Select(static tutorial => ($"completed_tutorial_{tutorial}", 1)),
+        .. ((string[])["claim_archm_0", "claim_archm_11", "dailygift_0",
+            "buygame_0"]).Select(static tutorial => ($"completed_tutorial_{tutorial}", 1)),
     ];
 
     public static PimbrelMain.UIManager Hub => PimbrelMain.UIManager.Instance!;

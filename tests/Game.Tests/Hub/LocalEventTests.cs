@@ -29,9 +29,11 @@ public sealed class LocalEventTests : IDisposable
         {
             groupData = [.. ids.Select(id => new DB_Event
             {
-                id = id, name = name, position = position, idCollection = Collection, limitDaily = position == EEventPosition.BlockRace ? 1 : 0,
+                id = id, name = name, position = position, idCollection = Collection,
+                limitDaily = position == EEventPosition.BlockRace ? 1 : 0,
                 gifts = [new() { data = [new() { require = 3 }, new() { require = 5 }] }],
-                languages = [new() { languageCode = "default", eventlanguage = """{"title":"Race","text":"Run!"}""" }, new() { languageCode = "de", eventlanguage = """{"title":"Rennen"}""" }],
+                languages = [new() { languageCode = "default", eventlanguage = """{"title":"Race","text":"Run!"}""" },
+                    new() { languageCode = "de", eventlanguage = """{"title":"Rennen"}""" }],
             })],
         })],
     };

@@ -9,7 +9,8 @@ public sealed class ReportTests : IDisposable
     readonly HeadlessHost host = new(new GameSetup(static () =>
     {
         Simulation.Setup.Register();
-        foreach (var (key, value) in (IEnumerable<(string, int)>)[.. HubGame.TutorialsCompleted, ("checkUnlockAllMinigames", 1), ("HasTutorial", 0), ("TutorialFishing", 1)]) Prefs.SetInt(key, value);
+        foreach (var (key, value) in (IEnumerable<(string, int)>)[.. HubGame.TutorialsCompleted, ("checkUnlockAllMinigames", 1),
+            ("HasTutorial", 0), ("TutorialFishing", 1)]) Prefs.SetInt(key, value);
         DataFolder.Write("simulator.json", """{ "ads": { "rules": [{ "load": "NoFill" }] } }"""u8.ToArray());
     }, Simulation.Setup.FirstScene), startTime: HubGame.Start);
 
@@ -47,5 +48,8 @@ public sealed class ReportTests : IDisposable
         host.Tap(new Vector2(0, -300));
     }
 
-    static string[] Reports() => [.. Regex.Matches(File.ReadAllText(Path.Combine(DataFolder.Root, "simulator.log")), """"target":"analytics","method":"LogEvent","arguments":\["level_\w+_\d+_(\w+)"""").Select(static match => match.Groups[1].Value)];
+    static string[] Reports() =>
+        [.. Regex.Matches(File.ReadAllText(Path.Combine(DataFolder.Root, "simulator.log")),
+            """"target":"analytics","method":"LogEvent","arguments":\["level_\w+_\d+_(\w+)"""")
+                .Select(static match => match.Groups[1].Value)];
 }

@@ -22,7 +22,8 @@ public class DeviceFacadeTests
     [InlineData("""{ "phone": { "country": "VN", "isAtHome": false } }""", "vn", 1, 0)]
     [InlineData("""{ "phone": { "country": "de", "isAtHome": true } }""", "de", 1, 1)]
     [InlineData("""{ "phone": { "country": "de" } }""", "de", 0, 1)]
-    public void The_country_is_detected_at_the_first_start_and_saved_once_the_phone_reports_it(string script, string country, int home, int homeCheckCount)
+    public void The_country_is_detected_at_the_first_start_and_saved_once_the_phone_reports_it(string script, string country, int home,
+        int homeCheckCount)
     {
         using var host = new HeadlessHost();
         var phone = Start(script);

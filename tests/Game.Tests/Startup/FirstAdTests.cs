@@ -101,7 +101,8 @@ public class FirstAdTests
         Time.Scale = scale;
         Assert.True(host.RunUntil(() => Manager.PopupShowFirstAds.ActiveSelf, 30));
         host.Run(8);
-        Assert.Equal((scale, 0, false, false), (Time.Scale, Manager.flagTimeScale, Manager.PopupShowFirstAds.ActiveSelf, MainLoop.IsSuspended));
+        Assert.Equal((scale, 0, false, false),
+            (Time.Scale, Manager.flagTimeScale, Manager.PopupShowFirstAds.ActiveSelf, MainLoop.IsSuspended));
     }
 
     [Fact]

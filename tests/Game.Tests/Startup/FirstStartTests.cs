@@ -15,7 +15,8 @@ public sealed class FirstStartTests : IDisposable
     HeadlessHost Start(DateTimeOffset? at = null, string ads = """{ "closeMs": 0 }""")
     {
         Directory.CreateDirectory(folder);
-        File.WriteAllText(Path.Combine(folder, "simulator.json"), $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": [{{ads}}] } }""");
+        File.WriteAllText(Path.Combine(folder, "simulator.json"),
+            $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": [{{ads}}] } }""");
         return new(Simulation.Setup, folder, at ?? noon);
     }
 
@@ -95,11 +96,13 @@ public sealed class FirstStartTests : IDisposable
     {
         using (var host = Start())
         {
-            Assert.Equal((1, 1, true), (SDKManager.Instance!.counSessionGame, SDKManager.Instance.activeDay, SDKManager.Instance.flagNewDay));
+            Assert.Equal((1, 1, true),
+                (SDKManager.Instance!.counSessionGame, SDKManager.Instance.activeDay, SDKManager.Instance.flagNewDay));
             host.Close();
         }
         using var later = Start(noon.AddSeconds(secondsAway));
-        Assert.Equal((sessions, days, isNewDay), (SDKManager.Instance!.counSessionGame, SDKManager.Instance.activeDay, SDKManager.Instance.flagNewDay));
+        Assert.Equal((sessions, days, isNewDay),
+            (SDKManager.Instance!.counSessionGame, SDKManager.Instance.activeDay, SDKManager.Instance.flagNewDay));
     }
 
     [Fact]
@@ -111,7 +114,8 @@ public sealed class FirstStartTests : IDisposable
             .Select(line => JsonDocument.Parse(line).RootElement.GetProperty("method").GetString()).ToHashSet();
         Assert.Superset(new HashSet<string?>
         {
-            "getLanguageCode", "getDetectedCountryCode", "HandleGetCountryCode", "getAdsIdentify", "HandleGetAdsIdentify", "ShowconsentCMP", "AndroidCBCMP",
+            "getLanguageCode", "getDetectedCountryCode", "HandleGetCountryCode", "getAdsIdentify", "HandleGetAdsIdentify", "ShowconsentCMP",
+            "AndroidCBCMP",
         }, calls);
         Assert.NotEqual("", Prefs.GetString("key_ads_identify"));
         Assert.Equal(GameHelper.Instance!.countryCode, Prefs.GetString("mem_countryCode"));

@@ -10,7 +10,15 @@ public sealed class OtherGamesTests
     [InlineData("One, two; \\three", "market://x", null)]
     public void A_game_is_saved_and_restored_as_one_line(string name, string link, string? expected)
     {
-        var game = new MoreGameOb { gameName = name, icon = "https://a.b/i.png", gameId = "g", playOnClient = 1, playAbleAds = "x%2Cy", linkStore = link };
+        var game = new MoreGameOb
+        {
+            gameName = name,
+            icon = "https://a.b/i.png",
+            gameId = "g",
+            playOnClient = 1,
+            playAbleAds = "x%2Cy",
+            linkStore = link,
+        };
         if (expected != null) Assert.Equal(expected, game.ToString());
         Assert.DoesNotContain(';', game.ToString());
         var read = new MoreGameOb();
@@ -30,12 +38,15 @@ public sealed class OtherGamesTests
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "load": "NoFill" }] } }""");
-        int Calls() => File.ReadAllLines(Path.Combine(DataFolder.Root, "simulator.log")).Count(l => l.Contains("setupPushNotify") && l.Contains("titleNoti"));
+        int Calls() =>
+            File.ReadAllLines(Path.Combine(DataFolder.Root, "simulator.log"))
+            .Count(l => l.Contains("setupPushNotify") && l.Contains("titleNoti"));
         host.Run(9);
         Assert.Equal(0, Calls());
         Assert.True(host.RunUntil(() => Calls() == 1, 30));
         Assert.Equal("", new NotifyObject().data2String());
-        Assert.Equal(["09:05"], new NotifyObject { data = [new() { hour = 9, minus = 5 }, new() { hour = 9, minus = 5 }] }.getGroupNoti().Keys);
+        Assert.Equal(["09:05"],
+            new NotifyObject { data = [new() { hour = 9, minus = 5 }, new() { hour = 9, minus = 5 }] }.getGroupNoti().Keys);
     }
 
     [Fact]

@@ -22,7 +22,8 @@ public class SdkUtilTests
     [InlineData(10_000, "10.000", "10", "10K")]
     [InlineData(1_234_567, "1.234.567", "1.234", "1M")]
     public void Amounts_are_grouped_and_shortened(int amount, string grouped, string thousands, string shortened) =>
-        Assert.Equal((grouped, thousands, shortened), (SdkUtil.formatNumber(amount), SdkUtil.converMoneyK(amount), SdkUtil.convertMoneyToString(amount)));
+        Assert.Equal((grouped, thousands, shortened),
+            (SdkUtil.formatNumber(amount), SdkUtil.converMoneyK(amount), SdkUtil.convertMoneyToString(amount)));
 
     [Fact]
     public void Seconds_are_formatted_as_hours_minutes_and_seconds() => Assert.Equal("1:02:05", SdkUtil.int2TimeString(3725));

@@ -24,7 +24,8 @@ public sealed class TestServer : IDisposable
     /// <summary>The requests received, each as raw text from the request line to the body.</summary>
     public List<string> Requests { get; } = [];
 
-    public static string Ok(string body, string headers = "") => $"HTTP/1.1 200 OK\r\nContent-Length: {body.Length}\r\nConnection: close\r\n{headers}\r\n{body}";
+    public static string Ok(string body, string headers = "") =>
+        $"HTTP/1.1 200 OK\r\nContent-Length: {body.Length}\r\nConnection: close\r\n{headers}\r\n{body}";
 
     public void Dispose() => listener.Dispose();
 

@@ -37,11 +37,15 @@ public sealed class PaidOnceTests : IDisposable
     {
         using var game = new StoreGame(folder);
         using var ledger = JsonDocument.Parse(DataFolder.ReadText("store-orders.json") ?? "[]");
-        var paid = ledger.RootElement.EnumerateArray().Select(static order => StoreGame.Store.listCurr.listWithSku[order.GetProperty("Sku").GetString()!]).ToList();
+        var paid = ledger.RootElement.EnumerateArray()
+            .Select(static order => StoreGame.Store.listCurr.listWithSku[order.GetProperty("Sku").GetString()!]).ToList();
         if (all) Assert.Equal(StoreGame.Store.listCurr.listWithId.Count, paid.Count);
         Assert.DoesNotContain(ledger.RootElement.EnumerateArray(), static order => order.GetProperty("State").GetString() == "Paid");
-        foreach (var kind in StoreGame.Store.listCurr.listWithId.Values.SelectMany(static p => p.rcv.Goods).Select(static g => g.dataTypeResource).DistinctBy(static k => k.ToKey()))
-            Assert.Equal((kind.ToKey(), paid.SelectMany(static p => p.rcv.Goods).Where(g => g.dataTypeResource.ToKey() == kind.ToKey()).Sum(static g => g.amount)), (kind.ToKey(), StoreGame.Owned(kind)));
+        foreach (var kind in StoreGame.Store.listCurr.listWithId.Values.SelectMany(static p => p.rcv.Goods)
+            .Select(static g => g.dataTypeResource).DistinctBy(static k => k.ToKey()))
+            Assert.Equal((kind.ToKey(),
+                paid.SelectMany(static p => p.rcv.Goods).Where(g => g.dataTypeResource.ToKey() == kind.ToKey()).Sum(static g => g.amount)),
+                (kind.ToKey(), StoreGame.Owned(kind)));
         Assert.Equal(paid.Aggregate(0, static (flags, p) => flags | p.rcv.removeads), Prefs.GetInt("key_mem_rm_ads"));
     }
 
@@ -63,7 +67,8 @@ public sealed class PaidOnceTests : IDisposable
             using var next = t.Open(days: 1, store: """{ "purchases": "Silent" }""");
             int? status = null;
             Assert.True(StoreGame.Store.BuyPackage("tickets_bag", "test", result => status = result.status));
-            Assert.False(StoreGame.Store.BuyPackage("tickets_handful", "test", static _ => Assert.Fail("a refused purchase must not call back")));
+            Assert.False(StoreGame.Store.BuyPackage("tickets_handful", "test",
+                static _ => Assert.Fail("a refused purchase must not call back")));
             StoreGame.Script(t.folder, AsksPlayer);
             StoreGame.Store.FetchExistingPurchases();
             next.Host.Run(2);
@@ -129,14 +134,17 @@ public sealed class PaidOnceTests : IDisposable
         {
             using (var game = t.Open()) game.Buy("daily_tickets");
             foreach (var (day, paidDays) in ((double, int)[])[(0.3, 1), (1, 2), (1.2, 2), (2, 3), (5, 4), (6.4, 5), (7, 5), (30, 5)])
-                using (t.Open(day, day == 2 ? """{ "connect": "Fail" }""" : StoreGame.SellsAll)) Assert.Equal((day, paidDays * DailyPackTickets), (day, StoreGame.Tickets));
+                using (t.Open(day, day == 2 ? """{ "connect": "Fail" }""" : StoreGame.SellsAll))
+                    Assert.Equal((day, paidDays * DailyPackTickets), (day, StoreGame.Tickets));
         } },
         { "a cancelled subscription pays each day of its period once, then ads are back", static t =>
         {
             const string cancelled = """{ "renews": false }""";
             using (var game = t.Open()) game.Buy("sub_week");
-            foreach (var (day, paidDays) in ((double, int)[])[(0.4, 1), (0.6, 2), (1, 2), (2, 3), (6, 4), (6, 4), (6.9, 5), (7.1, 5), (8, 5)])
-                using (t.Open(day, cancelled)) Assert.Equal((day, paidDays * DailyClubTickets, day < 7), (day, StoreGame.Tickets, AdsHelper.isRemoveAds(0)));
+            foreach (var (day, paidDays) in ((double, int)[])[(0.4, 1), (0.6, 2), (1, 2), (2, 3), (6, 4), (6, 4), (6.9, 5), (7.1, 5),
+                (8, 5)])
+                using (t.Open(day, cancelled))
+                    Assert.Equal((day, paidDays * DailyClubTickets, day < 7), (day, StoreGame.Tickets, AdsHelper.isRemoveAds(0)));
         } },
         { "a renewed subscription counts its days from the start", static t =>
         {
@@ -169,7 +177,8 @@ public sealed class PaidOnceTests : IDisposable
         { "a subscription renews even if something else is bought before the store reports it", static t =>
         {
             using (var game = t.Open()) game.Buy("sub_week");
-            using (var game = t.Open(8, """{ "purchases": "Silent", "rules": [{ "answer": "Buy" }] }""")) Assert.Equal(1, game.Buy("tickets_bag"));
+            using (var game = t.Open(8, """{ "purchases": "Silent", "rules": [{ "answer": "Buy" }] }"""))
+                Assert.Equal(1, game.Buy("tickets_bag"));
             using (t.Open(8)) Assert.True(AdsHelper.isRemoveAds(0));
         } },
         { "a kill during its confirmation doesn't cost a subscription's first day", static t =>

@@ -40,7 +40,8 @@ sealed class StoreGame : IDisposable
     public static InappHelper Store => InappHelper.Instance!;
 
     public static void Script(string folder, string store, string web = "{}", string country = "us") =>
-        File.WriteAllText(Path.Combine(folder, "simulator.json"), $$"""{ "phone": { "country": "{{country}}" }, "store": {{store}}, "web": {{web}} }""");
+        File.WriteAllText(Path.Combine(folder, "simulator.json"),
+            $$"""{ "phone": { "country": "{{country}}" }, "store": {{store}}, "web": {{web}} }""");
 
     /// <summary>Buys a product and returns the status that is reported, or null if there is no callback.</summary>
     public int? Buy(string id, float seconds = 2)

@@ -21,7 +21,8 @@ sealed class ClumsyHands(Trial trial, HeadlessHost host)
         var roll = Random.Next(20);
         if (roll < 2) Press(Key.Escape);
         else if (roll == 2) Press(Key.Enter);
-        else if (inReach.Length == 0 || HubPlayer.IsInGame && roll < 8) host.Tap(new Vector2(Random.Next(-400, 400), Random.Next(-700, 500)));
+        else if (inReach.Length == 0 || HubPlayer.IsInGame && roll < 8)
+            host.Tap(new Vector2(Random.Next(-400, 400), Random.Next(-700, 500)));
         else if (roll == 8) TapBoth(PickRandom(inReach), PickRandom(inReach));
         else
         {
@@ -66,5 +67,6 @@ sealed class ClumsyHands(Trial trial, HeadlessHost host)
     static Vector2 CenterOf(Button button) => button.Owner.ToWorld(button.Owner.Rect!.Local.Center);
 
     static bool IsInReach(Button button) =>
-        button is { IsLive: true, Interactable: true, Owner.Rect: not null } && Pointers.ObjectAt(Canvas.ToScreen(CenterOf(button)))?.IsWithin(button.Owner) == true;
+        button is { IsLive: true, Interactable: true, Owner.Rect: not null }
+            && Pointers.ObjectAt(Canvas.ToScreen(CenterOf(button)))?.IsWithin(button.Owner) == true;
 }

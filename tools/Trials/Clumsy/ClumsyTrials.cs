@@ -14,7 +14,8 @@ sealed class ClumsyTrials : IGame
         var host = trial.Open(new GameSetup(static () =>
         {
             Simulator.Simulation.Setup.Register();
-            (string, int)[] progress = [("tut_step_x", 9), ("completed_tutorial_buygame_0", 1), ("completed_tutorial_dailygift_0", 1), ("checkUnlockAllMinigames", 1), ("teckit", 30)];
+            (string, int)[] progress = [("tut_step_x", 9), ("completed_tutorial_buygame_0", 1), ("completed_tutorial_dailygift_0", 1),
+                ("checkUnlockAllMinigames", 1), ("teckit", 30)];
             foreach (var (key, value) in progress) Prefs.SetInt(key, value);
         }, Simulator.Simulation.Setup.FirstScene));
         host.RunUntil(static () => HomeUI.Instance.OrNull() is { IsLive: true }, 30);

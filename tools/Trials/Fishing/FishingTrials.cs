@@ -25,8 +25,12 @@ sealed class FishingTrials : IGame
         var angler = new Angler(trial, host);
         while (game.gameState == GameState.Fishing)
         {
-            if (trial.Case == Power && game.uiController.uiFishing is { timer: < (int)PowerSecondsLeft } hud && game.minigame.items[0].quantity > 0) hud.OnBoosterPowerClick();
-            if (trial.Case == Clock && game.uiController.uiFishing is { timer: < (int)ClockSecondsLeft } late && game.minigame.items[1].quantity > 0) late.OnBoosterTimeClick();
+            if (trial.Case == Power && game.uiController.uiFishing is { timer: < (int)PowerSecondsLeft } hud
+                && game.minigame.items[0].quantity > 0)
+                hud.OnBoosterPowerClick();
+            if (trial.Case == Clock && game.uiController.uiFishing is { timer: < (int)ClockSecondsLeft } late
+                && game.minigame.items[1].quantity > 0)
+                late.OnBoosterTimeClick();
             angler.Step();
         }
         var swordsman = new Swordsman(trial, host);
@@ -42,7 +46,8 @@ sealed class FishingTrials : IGame
         trial.Measure("hits", swordsman.Hits);
         trial.Measure("mines", angler.MinesHit);
         trial.AddRate("gift", swordsman.Hits > 0);
-        foreach (var kind in FishingTable.FishKinds) trial.AddRate(kind.Picture[5..], swordsman.Thrown.Exists(name => name == kind.Picture));
+        foreach (var kind in FishingTable.FishKinds)
+            trial.AddRate(kind.Picture[5..], swordsman.Thrown.Exists(name => name == kind.Picture));
         trial.FilmEnding();
     }
 }

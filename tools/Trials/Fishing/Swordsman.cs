@@ -39,7 +39,8 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
     /// <summary>Picks the line through one or two flying objects that hits the most fish and the least rubbish.</summary>
     bool PlanSwipe()
     {
-        var flying = seenAt.Where(s => s.Key.Exists() && s.Key.fishCol.IsLive && Time.Now - s.Value > trial.Player.Reaction).Select(static s => s.Key).ToList();
+        var flying = seenAt.Where(s => s.Key.Exists() && s.Key.fishCol.IsLive && Time.Now - s.Value > trial.Player.Reaction)
+            .Select(static s => s.Key).ToList();
         if (flying.Find(static f => f.fishtype == FishType.Special) is { } big) return Scribble(big);
         var targets = flying.ConvertAll(f => (Position: f.Owner.Position + f.Owner.Parent!.Get<Body>().Velocity * 0.1f, Value: ValueOf(f)));
         targets.RemoveAll(static p => p.Position.Y is < Lowest or > Highest);
@@ -76,9 +77,11 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
     /// <summary>Continues the swipe to the next fish, as a skilled player does to keep a combo going.</summary>
     bool ExtendSwipe()
     {
-        var next = seenAt.Keys.Where(f => f.Exists() && f.fishCol.IsLive && f.Owner.Tag == "Fish" && f.Owner.Position.Y is > Lowest and < Highest).MinBy(f => Vector2.Distance(f.Owner.Position, finger));
+        var next = seenAt.Keys.Where(f => f.Exists() && f.fishCol.IsLive && f.Owner.Tag == "Fish"
+            && f.Owner.Position.Y is > Lowest and < Highest).MinBy(f => Vector2.Distance(f.Owner.Position, finger));
         if (next == null) return false;
-        var position = next.Owner.Position + next.Owner.Parent!.Get<Body>().Velocity * (Vector2.Distance(next.Owner.Position, finger) / Speed);
+        var position = next.Owner.Position
+            + next.Owner.Parent!.Get<Body>().Velocity * (Vector2.Distance(next.Owner.Position, finger) / Speed);
         goal = position + Vector2.Normalize(position - finger) * Margin + trial.AimingError();
         return true;
     }
@@ -101,10 +104,13 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
     void Swipe()
     {
         var direction = goal - finger;
-        finger = direction.Length() <= Speed * Trial.FrameSeconds ? goal : finger + Vector2.Normalize(direction) * (Speed * Trial.FrameSeconds);
+        finger = direction.Length() <= Speed * Trial.FrameSeconds
+            ? goal
+            : finger + Vector2.Normalize(direction) * (Speed * Trial.FrameSeconds);
         Hold();
         if (finger != goal) return;
-        if (seenAt.Keys.FirstOrDefault(static s => s.Exists() && s.fishtype == FishType.Special && s.slashCount > 0 && s.fishCol.IsLive) is { } big)
+        if (seenAt.Keys.FirstOrDefault(static s => s.Exists() && s.fishtype == FishType.Special && s.slashCount > 0
+            && s.fishCol.IsLive) is { } big)
         {
             Scribble(big);
             return;

@@ -31,6 +31,8 @@ sealed class Hopper(Trial trial)
         lastPosition = newest.Owner.LocalPosition;
         // The intended moment may be anywhere between two frames.
         var margin = trial.Player.SafetyMargin - timingError + seconds / 2;
-        if (secondsInSight >= trial.Player.Reaction + timingError && (isWaiting || newest.ReachesHeroWithin(hero.SecondsToClearSlice + margin))) hero.ClickToJump();
+        if (secondsInSight >= trial.Player.Reaction + timingError
+            && (isWaiting || newest.ReachesHeroWithin(hero.SecondsToClearSlice + margin)))
+            hero.ClickToJump();
     }
 }

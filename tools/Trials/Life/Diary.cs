@@ -24,12 +24,15 @@ sealed class Diary(string player)
             for (var i = 0; i < chapters.Count; i++)
             {
                 var tasks = chapters[i].dataChapter;
-                foreach (var task in tasks.listTasks.SelectMany(static group => group.tasks).Where(static task => task.isUnlocked)) yield return "task " + task.taskName;
+                foreach (var task in tasks.listTasks.SelectMany(static group => group.tasks).Where(static task => task.isUnlocked))
+                    yield return "task " + task.taskName;
                 if (tasks.BuiltCount == tasks.TaskCount) yield return $"chapter {i + 1}";
             }
             foreach (var row in GameTable.Rows.Where(static row => MinigamesUI.IsPlayable(row.game))) yield return $"game {row.game}";
             var wardrobe = PimbrelMain.UIManager.Instance!.ShopSkin;
-            foreach (var item in wardrobe.listSkin.Concat(wardrobe.listCarpetData).SelectMany(static page => page.listDataShopSkin).Where(static item => item._done)) yield return "item " + item._name;
+            foreach (var item in wardrobe.listSkin.Concat(wardrobe.listCarpetData).SelectMany(static page => page.listDataShopSkin)
+                .Where(static item => item._done))
+                yield return "item " + item._name;
         }
     }
 
@@ -67,10 +70,14 @@ sealed class Diary(string player)
     {
         // Discard what the scripted players of the individual games have measured.
         trial.Findings.Clear();
-        Report(trial, "first task (min)", firstOwned.Where(static f => f.Key.StartsWith("task", StringComparison.Ordinal)).Select(static f => f.Value.Minute));
-        for (var chapter = 1; chapter <= HubBalance.Current.chapters.Count; chapter++) Report(trial, $"chapter {chapter} (min)", firstOwned.Where(f => f.Key == $"chapter {chapter}").Select(static f => f.Value.Minute));
+        Report(trial, "first task (min)",
+            firstOwned.Where(static f => f.Key.StartsWith("task", StringComparison.Ordinal)).Select(static f => f.Value.Minute));
+        for (var chapter = 1; chapter <= HubBalance.Current.chapters.Count; chapter++)
+            Report(trial, $"chapter {chapter} (min)",
+                firstOwned.Where(f => f.Key == $"chapter {chapter}").Select(static f => f.Value.Minute));
         trial.Measure("games unlocked", CountOwned("game"));
-        trial.Measure("last game (day)", firstOwned.Where(static f => f.Key.StartsWith("game", StringComparison.Ordinal)).Max(static f => f.Value.Day));
+        trial.Measure("last game (day)",
+            firstOwned.Where(static f => f.Key.StartsWith("game", StringComparison.Ordinal)).Max(static f => f.Value.Day));
         trial.AddRate("days with new items", newItemsPerDay.Count(static n => n > 0), newItemsPerDay.Count);
         trial.Measure("hammers", balance.Hammers);
         trial.Measure("tickets", balance.Tickets);

@@ -18,14 +18,16 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
     {
         var begin = diary.Minutes;
         var hammers = Balance.Current.Hammers;
-        var game = GameTable.Rows.First(static row => row.Template.EndsWith('/' + PimbrelMain.HomeUI.Instance!.currentGameObject!.Name)).game;
+        var game = GameTable.Rows.First(static row => row.Template.EndsWith('/' + PimbrelMain.HomeUI.Instance!.currentGameObject!.Name))
+            .game;
         host.Run(0.5f);
         killer.MaybeKill(KillProbability, SecondsToKill);
         if (game == EGameGet.Game_Jump) PlayClimbs(begin + MaxClimbMinutes);
         else if (game == EGameGet.Game_Fishing) PlayRounds();
         else if (game == EGameGet.Game_Merge) new Journey(trial, host).PlayThrough(DataManager.Level + FruitLevels - 1);
         else PlayPuzzles(begin + MaxPuzzleMinutes);
-        if (HubPlayer.IsInGame) throw new InvalidOperationException($"there is no exit from {game}; open popup: {PopupRoot.Top?.Owner.Path}");
+        if (HubPlayer.IsInGame)
+            throw new InvalidOperationException($"there is no exit from {game}; open popup: {PopupRoot.Top?.Owner.Path}");
         diary.AddVisit(game, diary.Minutes - begin, Balance.Current.Hammers - hammers);
     }
 
@@ -42,7 +44,9 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
                 host.Run(0.9f);
                 // After a claim, the game returns to the hub by itself.
                 if (!game.Exists()) break;
-                if (!isTimeUp && game.RevivePopUp.IsActive && PimbrelJump.ScoreController.Instance!.score > game.bestBefore / 2 && PimbrelMain.Manager.Instance.GetTicket() > TicketReserve && finger.Tap("ReviveTicket")) continue;
+                if (!isTimeUp && game.RevivePopUp.IsActive && PimbrelJump.ScoreController.Instance!.score > game.bestBefore / 2
+                    && PimbrelMain.Manager.Instance.GetTicket() > TicketReserve && finger.Tap("ReviveTicket"))
+                    continue;
                 if (!isTimeUp && runs < MaxRuns && finger.Tap("Again"))
                 {
                     hopper = NewHopper();
@@ -82,7 +86,9 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
             {
                 host.Lift();
                 host.Run(2);
-                if (viewer.Watch("RoundEnd/Window/Ways/ClaimDouble", result.reciveHeart) || finger.Tap(rounds < MaxRounds ? "RoundEnd/Window/Ways/Again" : "RoundEnd/Window/Ways/Claim")) host.Run(1);
+                if (viewer.Watch("RoundEnd/Window/Ways/ClaimDouble", result.reciveHeart)
+                    || finger.Tap(rounds < MaxRounds ? "RoundEnd/Window/Ways/Again" : "RoundEnd/Window/Ways/Claim"))
+                    host.Run(1);
             }
             else if (PopupRoot.Top != null) finger.CloseTop();
             else if (game.gameState == GameState.Start) host.Tap(Vector2.Zero);

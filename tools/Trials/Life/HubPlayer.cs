@@ -10,7 +10,12 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
     const float KillProbability = 0.005f, GiftSeconds = 1;
 
     /// <summary>Preference for the large games; every puzzle has 1.</summary>
-    static readonly Dictionary<EGameGet, float> preferences = new() { [EGameGet.Game_Jump] = 5, [EGameGet.Game_Merge] = 4, [EGameGet.Game_Fishing] = 3 };
+    static readonly Dictionary<EGameGet, float> preferences = new()
+    {
+        [EGameGet.Game_Jump] = 5,
+        [EGameGet.Game_Merge] = 4,
+        [EGameGet.Game_Fishing] = 3,
+    };
 
     /// <summary>Value of a costume, in tickets, when the player decides whether to watch a video for it.</summary>
     const int CostumeValue = 10;
@@ -23,7 +28,8 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
     /// <summary>Takes one action; returns false if there is nothing left to do but play.</summary>
     public bool DoNext()
     {
-        if (MainLoop.IsSuspended || Builder.isBuilding || Hub._NextChapter.isActor || Hub.loading.Owner.IsActive || Hub.minigameUI.popupMinigameUnlock is { IsLive: true, canInteract: false })
+        if (MainLoop.IsSuspended || Builder.isBuilding || Hub._NextChapter.isActor || Hub.loading.Owner.IsActive
+            || Hub.minigameUI.popupMinigameUnlock is { IsLive: true, canInteract: false })
         {
             finger.Host.Run(0.5f);
             return true;
@@ -39,10 +45,13 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
         return OpenRewards() || Build() || UnlockGame() || BuyCostume();
     }
 
-    /// <summary>Starts the game with the least play time today, weighted by preference, or one that a task of the chapter requires.</summary>
+    /// <summary>
+    /// Starts the game with the least play time today, weighted by preference, or one that a task of the chapter requires.
+    /// </summary>
     public void StartGame()
     {
-        var goal = Builder.uIBuilds.Where(static b => b.Value is { Game: not null, isCompleted: false }).Select(static b => b.Key).FirstOrDefault();
+        var goal = Builder.uIBuilds.Where(static b => b.Value is { Game: not null, isCompleted: false }).Select(static b => b.Key)
+            .FirstOrDefault();
         if (goal != null && diary.GamesPlayedToday % 3 == 2)
         {
             finger.Tap("HomeUI/Chapter");
@@ -57,15 +66,21 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
     bool HandlePopup()
     {
         killer.MaybeKill(KillProbability, GiftSeconds);
-        if (finger.Tap("ChapterGift/Claim") || viewer.Watch("Daily/Window/ClaimX2", Hub.listenDaily.dataDaily.Today.ticket) || finger.Tap("Daily/Window/Claim") || finger.Tap("NextChapter/Window/Go")) return true;
-        if (Hub._buildScrolView.IsActive && Builder.uIBuilds.FirstOrDefault(static b => b.Value.isCompleted).Key is { } card) finger.Tap(card.Build.Owner);
+        if (finger.Tap("ChapterGift/Claim") || viewer.Watch("Daily/Window/ClaimX2", Hub.listenDaily.dataDaily.Today.ticket)
+            || finger.Tap("Daily/Window/Claim") || finger.Tap("NextChapter/Window/Go"))
+            return true;
+        if (Hub._buildScrolView.IsActive && Builder.uIBuilds.FirstOrDefault(static b => b.Value.isCompleted).Key is { } card)
+            finger.Tap(card.Build.Owner);
         else if (Hub.listenRewardTime.CanClaim && finger.Tap($"Step{Hub.listenRewardTime.setDoneTimeNext + 1}/Get")) return true;
-        else if (Hub.ArchievementPopup.Owner.IsActive && Hub.ArchievementPopup.GetCompleteMission() is { } mission && finger.Tap($"{mission.Owner.Name}/Get")) return true;
+        else if (Hub.ArchievementPopup.Owner.IsActive && Hub.ArchievementPopup.GetCompleteMission() is { } mission
+            && finger.Tap($"{mission.Owner.Name}/Get"))
+            return true;
         else if (!CanPay || !finger.Tap("UnlockGame/Window/Choice/Unlock")) finger.CloseTop();
         return true;
     }
 
-    static bool CanPay => Hub.minigameUI.popupMinigameUnlock is { spriteUnlockBtn: [var unlockSprite, ..] } offer && offer.unlockImage.Sprite == unlockSprite;
+    static bool CanPay =>
+        Hub.minigameUI.popupMinigameUnlock is { spriteUnlockBtn: [var unlockSprite, ..] } offer && offer.unlockImage.Sprite == unlockSprite;
 
     /// <summary>Opens a screen that has a reward to claim.</summary>
     bool OpenRewards() =>
@@ -91,7 +106,8 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
     bool UnlockGame()
     {
         var stars = Manager.Instance.GetStar();
-        var locked = Hub.minigameUI.listMinigameBtns.Where(b => b.IsOffered && Hub.minigameUI.CheckMiniGameLocked(b.minigameIndex)).MinBy(static b => b.starToUnlock);
+        var locked = Hub.minigameUI.listMinigameBtns.Where(b => b.IsOffered && Hub.minigameUI.CheckMiniGameLocked(b.minigameIndex))
+            .MinBy(static b => b.starToUnlock);
         if (locked == null || locked.starToUnlock > stars) return false;
         finger.Tap("TabBar/Buttons/games");
         Hub.minigameUI.popupMinigameUnlock.OpenPopup(locked);
@@ -103,7 +119,8 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
     bool BuyCostume()
     {
         var wardrobe = Hub.ShopSkin;
-        var cheapest = wardrobe.listSkin.Concat(wardrobe.listCarpetData).SelectMany(static page => page.listDataShopSkin).Where(i => !i._done && (i._ticket > 0 || viewer.IsWorthVideo(CostumeValue))).MinBy(static i => i._ticket);
+        var cheapest = wardrobe.listSkin.Concat(wardrobe.listCarpetData).SelectMany(static page => page.listDataShopSkin)
+            .Where(i => !i._done && (i._ticket > 0 || viewer.IsWorthVideo(CostumeValue))).MinBy(static i => i._ticket);
         if (cheapest == null || cheapest._ticket + TicketReserve > Manager.Instance.GetTicket()) return false;
         finger.Tap("HomeUI/Skins");
         finger.Tap(wardrobe.listCarpetData.Exists(page => page.listDataShopSkin.Contains(cheapest)) ? "Window/Cakes" : "Window/Costumes");

@@ -26,7 +26,8 @@ sealed class KillCheck
         expectedItems = [.. owned];
         subscriptions = [.. Subscriptions.Values];
         expected = before is var (balance, orders)
-            ? PaidOrders().Skip(orders).Aggregate(balance, static (sum, sku) => sum + Balance.Of(InappHelper.Instance!.listCurr.listWithSku[sku].rcv.Goods))
+            ? PaidOrders().Skip(orders)
+            .Aggregate(balance, static (sum, sku) => sum + Balance.Of(InappHelper.Instance!.listCurr.listWithSku[sku].rcv.Goods))
             : Balance.Current + new Balance(Prefs.GetInt("unclaimed_hammers"), Prefs.GetInt("unclaimed_tickets"), 0);
         before = null;
     }
@@ -50,6 +51,7 @@ sealed class KillCheck
     static List<string> PaidOrders()
     {
         using var ledger = JsonDocument.Parse(DataFolder.ReadText("store-orders.json") ?? "[]");
-        return [.. ledger.RootElement.EnumerateArray().Where(static o => o.GetProperty("State").GetString() != "Deferred").Select(static o => o.GetProperty("Sku").GetString()!)];
+        return [.. ledger.RootElement.EnumerateArray().Where(static o => o.GetProperty("State").GetString() != "Deferred")
+            .Select(static o => o.GetProperty("Sku").GetString()!)];
     }
 }

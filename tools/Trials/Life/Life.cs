@@ -48,7 +48,8 @@ sealed class Life
         session++;
         var begin = diary.Minutes;
         var isKilled = false;
-        while (diary.Minutes < begin + SessionMinutes) isKilled = !StartAndPlay(start.AddMinutes(diary.Minutes - begin), begin + SessionMinutes, isKilled);
+        while (diary.Minutes < begin + SessionMinutes)
+            isKilled = !StartAndPlay(start.AddMinutes(diary.Minutes - begin), begin + SessionMinutes, isKilled);
     }
 
     /// <summary>Starts the game and plays until the session ends; returns false if the game was killed before that.</summary>

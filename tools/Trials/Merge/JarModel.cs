@@ -19,7 +19,8 @@ sealed class JarModel(AdventureMode mode)
         {
             if (item.inIce || item is ChainMission) continue;
             var cup = item as Cup;
-            Items.Add(new Item(item.Owner.Position, BoxRadius * item.Owner.LocalScale.X * (item is Ice ? 1.5f : 1), -1, cup == null, cup != null, cup == null ? -1 : (int)cup.fruitType));
+            Items.Add(new Item(item.Owner.Position, BoxRadius * item.Owner.LocalScale.X * (item is Ice ? 1.5f : 1), -1, cup == null,
+                cup != null, cup == null ? -1 : (int)cup.fruitType));
         }
     }
 
@@ -29,7 +30,8 @@ sealed class JarModel(AdventureMode mode)
         while (true)
         {
             var radius = RadiusOf(size);
-            var match = Items.FindIndex(item => item.Size == size && Vector2.Distance(item.Position, position) < item.Radius + radius + TouchTolerance);
+            var match = Items.FindIndex(item => item.Size == size
+                && Vector2.Distance(item.Position, position) < item.Radius + radius + TouchTolerance);
             if (match < 0 || size == MergeBalance.Current.fruits.Length - 1)
             {
                 Items.Add(new Item(position, radius, size, false, false, -1));
@@ -44,7 +46,9 @@ sealed class JarModel(AdventureMode mode)
 
     public static float RadiusOf(int size) => MergeBalance.Current.fruits[size].scale;
 
-    /// <summary>Returns where a fruit dropped at x comes to rest: it rolls into the next hollow, or stops at a fruit of the same size.</summary>
+    /// <summary>
+    /// Returns where a fruit dropped at x comes to rest: it rolls into the next hollow, or stops at a fruit of the same size.
+    /// </summary>
     public Vector2 RestingPosition(float x, float radius, int size)
     {
         var reach = mode.mapSize.X / 2 - radius;
@@ -67,7 +71,8 @@ sealed class JarModel(AdventureMode mode)
     bool TouchesSameSize(Vector2 position, float radius, int size)
     {
         foreach (var item in Items)
-            if ((item.Size == size || item.CupSize == size) && Vector2.Distance(item.Position, position) < item.Radius + radius + TouchTolerance)
+            if ((item.Size == size || item.CupSize == size)
+                && Vector2.Distance(item.Position, position) < item.Radius + radius + TouchTolerance)
                 return true;
         return false;
     }

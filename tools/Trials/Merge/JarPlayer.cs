@@ -6,7 +6,9 @@ sealed class JarPlayer(AdventureMode mode, Func<float> noise, bool looksAhead)
 {
     const float Step = 0.12f;
 
-    /// <summary>Weight of the next fruit's position compared with the current one's; below 1, because the jar may have changed by then.</summary>
+    /// <summary>
+    /// Weight of the next fruit's position compared with the current one's; below 1, because the jar may have changed by then.
+    /// </summary>
     const float NextWeight = 0.6f;
 
     readonly JarModel jar = new(mode);
@@ -71,5 +73,6 @@ sealed class JarPlayer(AdventureMode mode, Func<float> noise, bool looksAhead)
     }
 
     /// <summary>Returns a bonus if the merged fruit would merge again.</summary>
-    float ChainBonus(JarModel.Item merged, int size) => jar.Touching(merged.Position, merged.Radius + 0.1f).Any(t => t.Size == size) ? 6 + size : 0;
+    float ChainBonus(JarModel.Item merged, int size) =>
+        jar.Touching(merged.Position, merged.Radius + 0.1f).Any(t => t.Size == size) ? 6 + size : 0;
 }

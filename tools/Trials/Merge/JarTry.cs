@@ -37,7 +37,8 @@ sealed record JarTry(bool IsWon, int Drops, int NeededDrops, float Seconds, floa
     public static JarTry Play(Trial trial)
     {
         var (host, mode) = Open(trial);
-        var player = new JarPlayer(mode, () => MisjudgementFactor * trial.Player.AimingDeviation * trial.AimingError().Y, looksAhead: trial.Player.LooksAhead);
+        var player = new JarPlayer(mode, () => MisjudgementFactor * trial.Player.AimingDeviation * trial.AimingError().Y,
+            looksAhead: trial.Player.LooksAhead);
         var seconds = 0f;
         var aim = 0f;
         var highest = mode.center.Y - mode.mapSize.Y / 2;
@@ -65,7 +66,8 @@ sealed record JarTry(bool IsWon, int Drops, int NeededDrops, float Seconds, floa
 
         void Wait(float time)
         {
-            for (var remaining = time; remaining > 0 && !mode.isFinished; remaining -= Trial.FrameSeconds, seconds += Trial.FrameSeconds) host.Step();
+            for (var remaining = time; remaining > 0 && !mode.isFinished; remaining -= Trial.FrameSeconds, seconds += Trial.FrameSeconds)
+                host.Step();
         }
     }
 

@@ -47,7 +47,8 @@ sealed class Journey
         + $"booster {Mode?.isUsingBooster} {Mode?.boosterUsing}, finished {Mode?.isFinished}, hanging {Mode?.currentFruitObject}";
 
     /// <summary>Whether the tutorial is pointing at a booster, and not at something in the hub.</summary>
-    static bool IsTeachingBooster => UITutorial.Instance is { IsGuiding: true } guide && guide.guideButtonClick.FindBelow<UIBoosterButton>() != null;
+    static bool IsTeachingBooster =>
+        UITutorial.Instance is { IsGuiding: true } guide && guide.guideButtonClick.FindBelow<UIBoosterButton>() != null;
 
     static AdventureMode? Mode => GameManager.Instance?.currentMode as AdventureMode;
 
@@ -121,7 +122,9 @@ sealed class Journey
         }
     }
 
-    /// <summary>Opens the gift box that contains the stars from weekly missions. <see cref="HandlePopup"/> closes the popups that follow.</summary>
+    /// <summary>
+    /// Opens the gift box that contains the stars from weekly missions. <see cref="HandlePopup"/> closes the popups that follow.
+    /// </summary>
     void OpenWeeklyGift()
     {
         Tap("Missions");
@@ -158,7 +161,9 @@ sealed class Journey
         var canSweep = mode.ListFruit.Exists(static f => !f.inIce && f.fruitType <= FruitType.Size2);
         foreach (var button in UIManager.Instance!.GetScreen<UILevelModeScreen>().boosterPanel.boosterButtons)
         {
-            if (!button.Get<Button>().Interactable || button.boosterType == EBoosterType.CLEAR && !canSweep || !usedBoosters.Add(button.boosterType)) continue;
+            if (!button.Get<Button>().Interactable || button.boosterType == EBoosterType.CLEAR && !canSweep
+                || !usedBoosters.Add(button.boosterType))
+                continue;
             UseBooster(mode, button.boosterType, $"Booster-{button.boosterType.ToString().ToLowerInvariant()}");
             return true;
         }

@@ -6,7 +6,8 @@ sealed class ChickenPlayer(PuzzleTry attempt)
     const float Step = 0.02f, Radius = 0.4f, Gravity = 3 * 9.81f, TapDelay = 2 / 60f, WonX = 1000;
 
     readonly ChickenVoice1 game = attempt.GameAs<ChickenVoice1>();
-    readonly List<BoxCollider> ground = [.. attempt.Game.Owner.GetAllBelow<BoxCollider>().Where(static c => c.Owner.Layer == Chicken1.GroundLayer)];
+    readonly List<BoxCollider> ground = [.. attempt.Game.Owner.GetAllBelow<BoxCollider>()
+        .Where(static c => c.Owner.Layer == Chicken1.GroundLayer)];
     readonly List<Collider> dangers = [.. attempt.Game.Owner.GetAllBelow<Collider>().Where(static c => c.Owner.Tag == Chicken1.LoseZone)];
 
     readonly List<Collider> winZones = [.. attempt.Game.Owner.GetAllBelow<Collider>().Where(static c => c.Owner.Tag == Chicken1.WinZone)];
@@ -37,7 +38,8 @@ sealed class ChickenPlayer(PuzzleTry attempt)
             for (var hold = fadeSeconds + 0.06f; hold < 1.2f; hold += 0.04f)
             {
                 var end = SimulateHop(start, hold, TapDelay);
-                var isSafe = SimulateHop(start, hold - Margin / 2, TapDelay).X > 0 && SimulateHop(start, hold + Margin / 2, TapDelay + Margin / 2).X > 0;
+                var isSafe = SimulateHop(start, hold - Margin / 2, TapDelay).X > 0
+                    && SimulateHop(start, hold + Margin / 2, TapDelay + Margin / 2).X > 0;
                 if (isSafe && end.X > reach && HasNextHop(end, hold))
                 {
                     best = hold;
@@ -128,5 +130,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
     }
 
     static Vector2 PositionOf(Collider item, float t) =>
-        item.Owner.FindAbove<ChickenObstacle1>() is { } obstacle ? obstacle.PositionAfter(t) + item.Owner.Position - obstacle.Owner.Position : item.Owner.Position;
+        item.Owner.FindAbove<ChickenObstacle1>() is { } obstacle
+            ? obstacle.PositionAfter(t) + item.Owner.Position - obstacle.Owner.Position
+            : item.Owner.Position;
 }

@@ -58,7 +58,9 @@ static class KnifePlayers
                 var apples = log.Children.Where(static o => o.GetOrNull<Apple>() != null && o.Get<Collider>().IsOn).ToList();
                 var gap = apples.Count > 0 ? minGap : safeGap;
                 if (!attempt.IsImpatient && log.Children.Any(o => o.GetOrNull<Knife>() != null && AngleTo(o, rotation) < gap)) continue;
-                if (apples.Count > 0 && !apples.Exists(o => AngleTo(o, rotation) <= MathF.Max(1, MathF.Abs(speed) * Trial.FrameSeconds / 2))) continue;
+                if (apples.Count > 0
+                    && !apples.Exists(o => AngleTo(o, rotation) <= MathF.Max(1, MathF.Abs(speed) * Trial.FrameSeconds / 2)))
+                    continue;
                 attempt.Wait(LookAhead - TapDelay + attempt.Trial.TimingError());
                 attempt.Tap();
                 break;
@@ -70,7 +72,8 @@ static class KnifePlayers
     static float AngleTo(SceneObject item, float rotation) =>
         MathF.Abs(MathF.IEEERemainder(MathF.Atan2(item.LocalPosition.Y, item.LocalPosition.X) * 180 / MathF.PI + rotation, 360));
 
-    static float Predict(float previous, float current, float seconds = LookAhead) => current + (current - previous) / Trial.FrameSeconds * seconds;
+    static float Predict(float previous, float current, float seconds = LookAhead) =>
+        current + (current - previous) / Trial.FrameSeconds * seconds;
 
     /// <summary>Returns the height below which a given fraction of the object's area lies.</summary>
     static float HeightFor(SliceBall game, float fraction)

@@ -38,7 +38,9 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5, i
     ];
 
     public string Name => name;
-    public IReadOnlyList<string> Cases { get; } = [.. Enumerable.Range(1, levels).SelectMany(static level => (string[])[$"{level}", level + Beat]), .. Enumerable.Range(1, levelsByVoice).Select(static level => level + ByVoice)];
+    public IReadOnlyList<string> Cases { get; } = [.. Enumerable.Range(1, levels)
+        .SelectMany(static level => (string[])[$"{level}", level + Beat]),
+        .. Enumerable.Range(1, levelsByVoice).Select(static level => level + ByVoice)];
 
     /// <summary>Plays a level with the scripted player for its game.</summary>
     public static void PlayAny(PuzzleTry attempt)

@@ -121,7 +121,8 @@ sealed class PuzzleTry
         for (; seconds >= Trial.FrameSeconds / 2 && !IsOver; seconds -= Trial.FrameSeconds) Step();
     }
 
-    public void Tap(SceneObject? target = null) => Tap(target == null ? Vector2.Zero : Canvas.FromScreen(Camera.Main!.ToScreen(target.Position)));
+    public void Tap(SceneObject? target = null) =>
+        Tap(target == null ? Vector2.Zero : Canvas.FromScreen(Camera.Main!.ToScreen(target.Position)));
 
     /// <summary>Presses and releases within two frames; games react to the press.</summary>
     public void Tap(Vector2 position)

@@ -6,7 +6,8 @@ public sealed partial class AdsAdmobMy
     {
         bnWidth = width;
         banner!.OnlyHighPriority = bannerNative.OnlyHighPriority = highP;
-        return banner.Show(placement, pos, ad => Bridge.showBanner(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter), cb, advhelper.currConfig.timeReloadBanner);
+        return banner.Show(placement, pos, ad => Bridge.showBanner(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter), cb,
+            advhelper.currConfig.timeReloadBanner);
     }
 
     public override void tryLoadRectBanner(AdPlacementBanner adpl) => rectangle.TryLoad(adpl);
@@ -14,7 +15,8 @@ public sealed partial class AdsAdmobMy
     public override bool showRectBanner(string placement, int pos, float width, int maxH, float dxCenter, float dyVertical, AdCallBack? cb)
     {
         bnRectWidth = width;
-        return rectangle.Show(placement, pos, ad => Bridge.showBannerRect(ad.placement, pos, width, maxH, dxCenter, dyVertical), cb, advhelper.currConfig.timeReloadBanner);
+        return rectangle.Show(placement, pos, ad => Bridge.showBannerRect(ad.placement, pos, width, maxH, dxCenter, dyVertical), cb,
+            advhelper.currConfig.timeReloadBanner);
     }
     public override void hideRectBanner() => rectangle.HideAll();
     public override void destroyRectBanner() => rectangle.DestroyAll();
@@ -25,7 +27,8 @@ public sealed partial class AdsAdmobMy
     {
         bnWidth = width;
         var refreshTime = Prefs.GetInt("cf_bnnt_refresh", 20);
-        return bannerNative.Show(placement, pos, ad => Bridge.showBnNt(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter, refreshTime), cb);
+        return bannerNative.Show(placement, pos,
+            ad => Bridge.showBnNt(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter, refreshTime), cb);
     }
     public override void hideBnNt() => bannerNative.HideAll();
     public override void destroyBnNt() => bannerNative.HideAll();

@@ -26,7 +26,8 @@ public sealed partial class AdsAdmobMy
         bnClDxCenter = dxCenter;
         tChangeCl2Nm = -1;
         flagChangecl2Nm = advhelper.getCfAdsPlacement(placement, -1)?.flagShow ?? -1;
-        return collapsible.Show(placement, pos, ad => Bridge.showBannerCl(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter), cb, advhelper.currConfig.timeReloadBanner);
+        return collapsible.Show(placement, pos, ad => Bridge.showBannerCl(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter),
+            cb, advhelper.currConfig.timeReloadBanner);
     }
 
     public override void hideCollapseBanner()
@@ -64,7 +65,8 @@ public sealed partial class AdsAdmobMy
         if (!dicPLCl.TryGetValue(report.Placement, out var ad)) return;
         advhelper.isBannerClExpand = false;
         StatusClViewShow = Math.Max(StatusClViewShow - 1, 0);
-        if (flagChangecl2Nm == ReloadWhenCollapsed && advhelper.currConfig.typeAutoReloadBannerCl == 0 && StatusClViewShow == 0) collapsible.Clock = 0;
+        if (flagChangecl2Nm == ReloadWhenCollapsed && advhelper.currConfig.typeAutoReloadBannerCl == 0 && StatusClViewShow == 0)
+            collapsible.Clock = 0;
         if (flagChangecl2Nm == ReplaceWhenCollapsed) ReplaceCollapsible(ad.showPl ?? ad.placement, ad.posBanner);
     }
 
@@ -72,7 +74,8 @@ public sealed partial class AdsAdmobMy
     {
         if (flagChangecl2Nm != ReplaceWhenCollapsed || tChangeCl2Nm < 0 || switchTime <= 4 || !isShowingCollapse) return;
         tChangeCl2Nm += Time.Delta;
-        if (tChangeCl2Nm >= switchTime && getPlBanner(advhelper.memPlacementBn, 1) is { } ad) ReplaceCollapsible(advhelper.memPlacementBn, ad.posBanner);
+        if (tChangeCl2Nm >= switchTime && getPlBanner(advhelper.memPlacementBn, 1) is { } ad)
+            ReplaceCollapsible(advhelper.memPlacementBn, ad.posBanner);
     }
 
     void ReplaceFailedCollapsible(AdPlacementBanner ad)

@@ -6,7 +6,8 @@ public sealed partial class AdsAdmobMy
     readonly BannerAds<AdPlacementBanner> collapsible, rectangle;
     readonly BannerAds<AdPlacementNative> bannerNative, rectangleNative, nativeCollapse;
 
-    protected override IAdKind?[] Kinds => [.. base.Kinds, fullRwInter, fullRwRw, collapsible, rectangle, bannerNative, rectangleNative, nativeCollapse];
+    protected override IAdKind?[] Kinds =>
+        [.. base.Kinds, fullRwInter, fullRwRw, collapsible, rectangle, bannerNative, rectangleNative, nativeCollapse];
 
     public AdsAdmobMy()
     {

@@ -2,16 +2,20 @@ namespace duzero.sdk;
 
 public sealed partial class AdsAdmobMy
 {
-    public override bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb)
+    public override bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,
+        bool isAutoCloseWhenClick, AdCallBack? cb)
     {
         isFullNt2 = isShow2;
-        return nativeFull!.Show(placement, delay: null, name => Bridge.showNativeFull(name, !isHideBtClose, timeClose, timeNtDl, isAutoCloseWhenClick), cb);
+        return nativeFull!.Show(placement, delay: null,
+            name => Bridge.showNativeFull(name, !isHideBtClose, timeClose, timeNtDl, isAutoCloseWhenClick), cb);
     }
 
-    public override bool showNativeIcFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb)
+    public override bool showNativeIcFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,
+        bool isAutoCloseWhenClick, AdCallBack? cb)
     {
         isFullNt2 = isShow2;
-        return nativeIcFull!.Show(placement, delay: null, name => Bridge.showNativeIcFull(name, !isHideBtClose, timeClose, timeNtDl, isAutoCloseWhenClick), cb);
+        return nativeIcFull!.Show(placement, delay: null,
+            name => Bridge.showNativeIcFull(name, !isHideBtClose, timeClose, timeNtDl, isAutoCloseWhenClick), cb);
     }
 
     /// <summary>Native ads inside the game's own screens are not served.</summary>

@@ -11,7 +11,8 @@ public sealed partial class AdsAdmobMy
         if (cfdata is not { Length: > 3 }) return;
         var parts = cfdata.Split(',', StringSplitOptions.RemoveEmptyEntries);
         var isChild = AdPrivacy.IsChild;
-        if (parts.Length == 3) Bridge.targetingAdContent(isChild || Number(parts, 0, 0) == 1, isChild || Number(parts, 1, 0) == 1, Number(parts, 2, 0));
+        if (parts.Length == 3)
+            Bridge.targetingAdContent(isChild || Number(parts, 0, 0) == 1, isChild || Number(parts, 1, 0) == 1, Number(parts, 2, 0));
     }
 
     public void setCfNtFull(string? scfntfullClick) => Read(scfntfullClick, [30, 105, 70, 2, 10], Bridge.setCfNtFull);

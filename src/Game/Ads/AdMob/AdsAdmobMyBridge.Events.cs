@@ -4,19 +4,27 @@ public sealed partial class AdsAdmobMyBridge
 {
 #pragma warning disable CS0067 // AdEvents raises them by name.
     public static event Action<AdReport>?
-        onOpenAdLoaded, onOpenAdLoadFail, onOpenAdFailedToShow, onOpenAdShowed, onOpenAdClick, onOpenAdImpresstion, onOpenAdDismissed, onOpenAdPaid,
+        onOpenAdLoaded, onOpenAdLoadFail, onOpenAdFailedToShow, onOpenAdShowed, onOpenAdClick, onOpenAdImpresstion, onOpenAdDismissed,
+        onOpenAdPaid,
         onBNLoaded, onBNLoadFail, onBNOpen, onBNClick, onBNImpression, onBNClose, onBNPaid,
         onBNClLoaded, onBNClLoadFail, onBNClOpen, onBNClClick, onBNClImpression, onBNClClose, onBNClPaid,
         onBNRectLoaded, onBNRectLoadFail, onBNRectOpen, onBNRectClick, onBNRectImpression, onBNRectClose, onBNRectPaid,
         onBNNativeLoaded, onBNNativeLoadFail, onBNNativeOpen, onBNNativeClick, onBNNativeImpression, onBNNativeClose, onBNNativePaid,
-        onNativeClLoaded, onNativeClLoadFail, onNativeClFailedToShow, onNativeClShowed, onNativeClClick, onNativeClImpresstion, onNativeClDismissed, onNativeClPaid,
+        onNativeClLoaded, onNativeClLoadFail, onNativeClFailedToShow, onNativeClShowed, onNativeClClick, onNativeClImpresstion,
+        onNativeClDismissed, onNativeClPaid,
         onRectNativeLoaded, onRectNativeLoadFail, onRectNativeClick, onRectNativeImpression, onRectNativePaid,
-        onNativeFullLoaded, onNativeFullLoadFail, onNativeFullFailedToShow, onNativeFullShowed, onNativeFullClick, onNativeFullImpresstion, onNativeFullDismissed, onNativeFullFinishShow, onNativeFullPaid,
-        onNativeIcFullLoaded, onNativeIcFullLoadFail, onNativeIcFullFailedToShow, onNativeIcFullShowed, onNativeIcFullClick, onNativeIcFullImpresstion, onNativeIcFullDismissed, onNativeIcFullFinishShow, onNativeIcFullPaid,
-        onInterstitialLoaded, onInterstitialLoadFail, onInterstitialFailedToShow, onInterstitialShowed, onInterstitialClick, onInterstitialImpresstion, onInterstitialDismissed, onInterstitialFinishShow, onInterstitialPaid,
-        onInterRwInterLoaded, onInterRwInterLoadFail, onInterRwInterFailedToShow, onInterRwInterImpresstion, onInterRwInterShowed, onInterRwInterClick, onInterRwInterDismissed, onInterRwInterFinishShow, onInterRwInterReward, onInterRwInterPaid,
-        onInterRwRwLoaded, onInterRwRwLoadFail, onInterRwRwFailedToShow, onInterRwRwImpresstion, onInterRwRwShowed, onInterRwRwClick, onInterRwRwDismissed, onInterRwRwFinishShow, onInterRwRwReward, onInterRwRwPaid,
-        onRewardLoaded, onRewardLoadFail, onRewardFailedToShow, onRewardShowed, onRewardClick, onRewardImpresstion, onRewardDismissed, onRewardFinishShow, onRewardReward, onRewardPaid;
+        onNativeFullLoaded, onNativeFullLoadFail, onNativeFullFailedToShow, onNativeFullShowed, onNativeFullClick, onNativeFullImpresstion,
+        onNativeFullDismissed, onNativeFullFinishShow, onNativeFullPaid,
+        onNativeIcFullLoaded, onNativeIcFullLoadFail, onNativeIcFullFailedToShow, onNativeIcFullShowed, onNativeIcFullClick,
+        onNativeIcFullImpresstion, onNativeIcFullDismissed, onNativeIcFullFinishShow, onNativeIcFullPaid,
+        onInterstitialLoaded, onInterstitialLoadFail, onInterstitialFailedToShow, onInterstitialShowed, onInterstitialClick,
+        onInterstitialImpresstion, onInterstitialDismissed, onInterstitialFinishShow, onInterstitialPaid,
+        onInterRwInterLoaded, onInterRwInterLoadFail, onInterRwInterFailedToShow, onInterRwInterImpresstion, onInterRwInterShowed,
+        onInterRwInterClick, onInterRwInterDismissed, onInterRwInterFinishShow, onInterRwInterReward, onInterRwInterPaid,
+        onInterRwRwLoaded, onInterRwRwLoadFail, onInterRwRwFailedToShow, onInterRwRwImpresstion, onInterRwRwShowed, onInterRwRwClick,
+        onInterRwRwDismissed, onInterRwRwFinishShow, onInterRwRwReward, onInterRwRwPaid,
+        onRewardLoaded, onRewardLoadFail, onRewardFailedToShow, onRewardShowed, onRewardClick, onRewardImpresstion, onRewardDismissed,
+        onRewardFinishShow, onRewardReward, onRewardPaid;
 #pragma warning restore CS0067
 
     /// <param name="kind">Prefix of the kind's event names.</param>

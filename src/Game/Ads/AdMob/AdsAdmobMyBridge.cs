@@ -8,15 +8,18 @@ public sealed partial class AdsAdmobMyBridge : AdBridge<AdsAdmobMyBridge, AdsAdm
     static AdsAdmobMyIF adsAdmobIF => PlugIn;
 
     public void Initialize() => adsAdmobIF.Initialize();
-    public void targetingAdContent(bool isChild, bool isUnderAgeConsent, int rating) => adsAdmobIF.targetingAdContent(isChild, isUnderAgeConsent, rating);
+    public void targetingAdContent(bool isChild, bool isUnderAgeConsent, int rating) =>
+        adsAdmobIF.targetingAdContent(isChild, isUnderAgeConsent, rating);
     public void setLog(bool isLog) => adsAdmobIF.setLog(isLog);
     public void setTestDevices(string testDevices) => PlugIn.setTestDevices(testDevices);
 
     public void setCfNtFull(int v1, int v2, int v3, int v4, int v5, int v6) => adsAdmobIF.setCfNtFull(v1, v2, v3, v4, v5, v6);
     public void setCfNtdayClick(string cfdayclick) => adsAdmobIF.setCfNtdayClick(cfdayclick);
-    public void setCfNtFullFbExcluse(int rows, int columns, string areaExcluse) => adsAdmobIF.setCfNtFullFbExcluse(rows, columns, areaExcluse);
+    public void setCfNtFullFbExcluse(int rows, int columns, string areaExcluse) =>
+        adsAdmobIF.setCfNtFullFbExcluse(rows, columns, areaExcluse);
     public void setCfNtCl(int v1, int v2, int v3, int v4) => adsAdmobIF.setCfNtCl(v1, v2, v3, v4);
-    public void setCfNtClFbExcluse(int rows, int columns, string areaExcluse, int levelFlick) => adsAdmobIF.setCfNtClFbExcluse(rows, columns, areaExcluse, levelFlick);
+    public void setCfNtClFbExcluse(int rows, int columns, string areaExcluse, int levelFlick) =>
+        adsAdmobIF.setCfNtClFbExcluse(rows, columns, areaExcluse, levelFlick);
     public void setTypeBnnt(bool isShowMedia) => adsAdmobIF.setTypeBnnt(isShowMedia);
 
     public void loadOpenAd(string placement, string adsId) => adsAdmobIF.loadOpenAd(placement, adsId);

@@ -7,7 +7,8 @@ public sealed class AdsAdmobMyLowBridge : AdBridge<AdsAdmobMyLowBridge, AdsAdmob
 {
 #pragma warning disable CS0067 // AdEvents raises them by name.
     public static event Action<AdReport>?
-        onInterstitialLoaded, onInterstitialLoadFail, onInterstitialFailedToShow, onInterstitialShowed, onInterstitialClick, onInterstitialImpresstion,
+        onInterstitialLoaded, onInterstitialLoadFail, onInterstitialFailedToShow, onInterstitialShowed, onInterstitialClick,
+        onInterstitialImpresstion,
         onInterstitialDismissed, onInterstitialFinishShow, onInterstitialPaid;
 #pragma warning restore CS0067
 

@@ -1,6 +1,8 @@
 using duzero.sdk;
 
-/// <summary>Creates the ad layer: the scheduler and its networks, audio ads, ad boards, and the listener for the phone's messages.</summary>
+/// <summary>
+/// Creates the ad layer: the scheduler and its networks, audio ads, ad boards, and the listener for the phone's messages.
+/// </summary>
 static class AdServices
 {
     const int WaitOrder = 530;
@@ -16,7 +18,8 @@ static class AdServices
         services.Service<GameAdsHelperBridge>();
         BaseAdAudio[] audio = [services.Service<OdeeoAd>(), services.Service<AudiomobAd>()];
         services.Service<AdAudioHelper>(a => a.listAdRes = [.. audio]);
-        BaseAdCanvas[] boards = [services.Service<GadsmeHelper>(), services.Service<AdvertyHelper>(), services.Service<BidstackHelper>(), services.Service<GoogleHelper>(), services.Service<AdInMoHelper>()];
+        BaseAdCanvas[] boards = [services.Service<GadsmeHelper>(), services.Service<AdvertyHelper>(), services.Service<BidstackHelper>(),
+            services.Service<GoogleHelper>(), services.Service<AdInMoHelper>()];
         services.Service<AdCanvasHelper>(a => a.listAdRes = [.. boards]);
 
         var cover = UiBuilding.NewCanvas("WaitAd", WaitOrder);

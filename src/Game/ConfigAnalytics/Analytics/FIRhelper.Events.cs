@@ -43,7 +43,9 @@ public sealed partial class FIRhelper
         if (!QueueUnlessReady(new(name) { extral = property })) Analytics.Service.SetUserProperty(name, property);
     }
 
-    /// <summary>Queues an entry unless the service is ready. The lock is shared with the service's start, so that no entry is left behind.</summary>
+    /// <summary>
+    /// Queues an entry unless the service is ready. The lock is shared with the service's start, so that no entry is left behind.
+    /// </summary>
     static bool QueueUnlessReady(QueueLogFir entry)
     {
         lock (waitLock)

@@ -36,7 +36,8 @@ public sealed partial class FIRhelper
     /// <summary>Asks the phone for the permission to show notifications: daily at first, later every few days.</summary>
     void requestPermissionNoti()
     {
-        if (SdkUtil.getAndroidBuildVersion() < MinPermissionVersion || HostBridge.Runtime.CurrentActivity is not IHostObject activity) return;
+        if (SdkUtil.getAndroidBuildVersion() < MinPermissionVersion || HostBridge.Runtime.CurrentActivity is not IHostObject activity)
+            return;
         if (activity.Call<int>("checkSelfPermission", NotificationPermission) == Granted) return;
         var now = (int)(SdkUtil.CurrentTimeMilis() / 1000);
         var times = Prefs.GetInt(KeyTimesAsked);

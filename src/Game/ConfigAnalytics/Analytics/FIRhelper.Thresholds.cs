@@ -16,7 +16,8 @@ public sealed partial class FIRhelper
 
     static readonly string[] topEvents =
     [
-        "AdLTV_OnDay_Top50Peercent", "AdLTV_OnDay_Top40Peercent", "AdLTV_OnDay_Top30Peercent", "AdLTV_OnDay_Top20Peercent", "AdLTV_OnDay_Top10Peercent",
+        "AdLTV_OnDay_Top50Peercent", "AdLTV_OnDay_Top40Peercent", "AdLTV_OnDay_Top30Peercent", "AdLTV_OnDay_Top20Peercent",
+        "AdLTV_OnDay_Top10Peercent",
     ];
 
     /// <summary>Revenue at which an event is logged and the total restarts: the value in use, and the one for each country group.</summary>
@@ -58,7 +59,9 @@ public sealed partial class FIRhelper
     public static void checkGroupTier(string countrycode)
     {
         var code = countrycode.ToUpperInvariant();
-        IdxTier = GroupTier1Code.Contains(code, StringComparison.Ordinal) ? 0 : GroupTier2Code.Contains(code, StringComparison.Ordinal) ? 1 : 2;
+        IdxTier = GroupTier1Code.Contains(code, StringComparison.Ordinal)
+            ? 0
+            : GroupTier2Code.Contains(code, StringComparison.Ordinal) ? 1 : 2;
         var isFromGroup = Prefs.GetInt(KeyThreshold) < 1;
         if (isFromGroup) ValueDailyAdRevenew = TroasTier[IdxTier];
         Log.Info($"mysdk: fir check troas {(isFromGroup ? "get from group" : "has va from remote")} IdxTroasTier={IdxTier} countrycode={countrycode}");

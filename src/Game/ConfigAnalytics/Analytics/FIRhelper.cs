@@ -10,7 +10,9 @@ public sealed partial class FIRhelper : Component
     /// <summary>1 once the analytics service accepts events.</summary>
     public int statusInitFir;
 
-    /// <summary>97 turns off the rule for test devices, in the ad scheduler and in the phone's app-open ads. Nothing in the game sets it.</summary>
+    /// <summary>
+    /// 97 turns off the rule for test devices, in the ad scheduler and in the phone's app-open ads. Nothing in the game sets it.
+    /// </summary>
     public byte isAdSkip;
 
     /// <summary>When this component was created, and when it requested the remote settings.</summary>

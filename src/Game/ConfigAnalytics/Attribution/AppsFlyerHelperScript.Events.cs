@@ -6,17 +6,20 @@ namespace duzero.sdk;
 /// <summary>Events sent to the attribution service.</summary>
 public sealed partial class AppsFlyerHelperScript
 {
-    public static void logEvent(string eventName, Dictionary<string, string>? dicPrams = null) => Attribution.Service.LogEvent(eventName, dicPrams ?? []);
+    public static void logEvent(string eventName, Dictionary<string, string>? dicPrams = null) =>
+        Attribution.Service.LogEvent(eventName, dicPrams ?? []);
 
     public static void logPurchase(string sku, string value, string currency) =>
         logEvent("af_purchase", new() { ["af_content_id"] = sku, ["af_currency"] = currency, ["af_revenue"] = value });
 
-    public static void logAdRevenue(string placement, AFMediationNetwork mediaNet, string adSource, string adformat, string adunitId, string countrycode, double revenue, string currency)
+    public static void logAdRevenue(string placement, AFMediationNetwork mediaNet, string adSource, string adformat, string adunitId,
+        string countrycode, double revenue, string currency)
     {
         var isSupported = mediaNet is AFMediationNetwork.IronSource or AFMediationNetwork.ApplovinMax or AFMediationNetwork.Custom or AFMediationNetwork.DirectMonetization;
         var parameters = new Dictionary<string, string> { ["placement"] = placement, ["ad_type"] = adformat, ["ad_unit"] = adunitId };
         if (countrycode != "") parameters["country"] = countrycode;
-        Attribution.Service.LogAdRevenue(adSource, (long)(isSupported ? mediaNet : AFMediationNetwork.GoogleAdMob), currency, revenue, parameters);
+        Attribution.Service.LogAdRevenue(adSource, (long)(isSupported ? mediaNet : AFMediationNetwork.GoogleAdMob), currency, revenue,
+            parameters);
     }
 
     /// <summary>Logs a reached level, and a second event for levels that match the rules.</summary>
@@ -27,7 +30,9 @@ public sealed partial class AppsFlyerHelperScript
         if (isMatchRules(lv, rules)) logEvent(string.Create(CultureInfo.InvariantCulture, $"Level_success_{lv:0000}"), parameters);
     }
 
-    /// <summary>Rules are "start-end:step", joined by ','. In the first range that contains the level, both ends and multiples of the step match.</summary>
+    /// <summary>
+    /// Rules are "start-end:step", joined by ','. In the first range that contains the level, both ends and multiples of the step match.
+    /// </summary>
     public static bool isMatchRules(int lv, string? rules)
     {
         static int Number(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;

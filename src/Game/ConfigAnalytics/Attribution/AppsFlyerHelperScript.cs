@@ -17,7 +17,8 @@ public sealed partial class AppsFlyerHelperScript : Component
     /// <summary>The service's names of media sources, by the short names that campaigns and settings use.</summary>
     readonly Dictionary<string, string> dicMediaSource = new()
     {
-        ["gg"] = "googleadwords_int", ["min"] = "mintegral_int", ["apl"] = "applovin_int", ["fb"] = "Facebook Ads", ["uni"] = "unityads_int",
+        ["gg"] = "googleadwords_int", ["min"] = "mintegral_int", ["apl"] = "applovin_int", ["fb"] = "Facebook Ads",
+        ["uni"] = "unityads_int",
         ["cpr"] = "af_cross_promotion", ["ir"] = "ironsource_int", ["tik1"] = "bytedanceglobal_int", ["ret"] = "restricted",
         ["asa"] = "Apple Search Ads", ["mvis"] = "mobvista_int", ["tik2"] = "tiktokglobal_int", ["tap"] = "tapjoy_int",
     };

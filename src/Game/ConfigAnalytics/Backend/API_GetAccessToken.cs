@@ -2,7 +2,9 @@ using System.Text;
 using duzero.sdk;
 using Myapi;
 
-/// <summary>Requests an access token from the game's backend. Ignores further calls while one is pending. Nothing in the game uses this.</summary>
+/// <summary>
+/// Requests an access token from the game's backend. Ignores further calls while one is pending. Nothing in the game uses this.
+/// </summary>
 public sealed class API_GetAccessToken : SingleTonApi<API_GetAccessToken, DataReceiveOnGetAccessToken>
 {
     const int maxRequest = 1;
@@ -15,7 +17,8 @@ public sealed class API_GetAccessToken : SingleTonApi<API_GetAccessToken, DataRe
         if (countRequest >= maxRequest) return;
         countRequest++;
         PostRequest(addQueueCallback(GameHelper.CurrentTimeMilisReal(), callback),
-            $"{ApiManager.baseAppUrl}/api/auth/access-token?player_uuid={Uri.EscapeDataString(infor.player_uuid)}", Encoding.UTF8.GetBytes(Json.Write(infor)), timeOut);
+            $"{ApiManager.baseAppUrl}/api/auth/access-token?player_uuid={Uri.EscapeDataString(infor.player_uuid)}",
+            Encoding.UTF8.GetBytes(Json.Write(infor)), timeOut);
     }
 
     public override void Process(long idRequest, DataReceiveOnGetAccessToken data)

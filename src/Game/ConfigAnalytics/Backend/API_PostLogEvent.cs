@@ -6,7 +6,8 @@ using Myapi;
 public sealed class API_PostLogEvent : SingleTonApi<API_PostLogEvent, DataLogEventReceive>
 {
     public void Request(Action<DataLogEventReceive?>? callback, string dataPost, string access_token, int timeOut) =>
-        PostRequest(addQueueCallback(GameHelper.CurrentTimeMilisReal(), callback), ApiManager.baseAppUrl + "/api/event-log", Encoding.UTF8.GetBytes(dataPost), timeOut, accessToken: access_token);
+        PostRequest(addQueueCallback(GameHelper.CurrentTimeMilisReal(), callback), ApiManager.baseAppUrl + "/api/event-log",
+            Encoding.UTF8.GetBytes(dataPost), timeOut, accessToken: access_token);
 
     public override void Process(long idRequest, DataLogEventReceive data) => InvokeCallback(idRequest, data);
 

@@ -16,14 +16,19 @@ public sealed class DownLoadUtil : SceneSingleton<DownLoadUtil>
     public static string pathCache() => DataFolder.PathOf(CacheFolder);
 
     // If the path is empty, the file is stored in the cache and downloaded only once.
-    public static void downloadText(string url, string path, onDownloadFile? cb = null) => Download(nameof(downloadText), new(url, path, 0, cb));
-    public static void downloadImg(string url, string path, onDownloadFile? cb = null) => Download(nameof(downloadImg), new(url, path, 1, cb));
-    public static void downloadData(string url, string path, onDownloadFile? cb = null) => Download(nameof(downloadData), new(url, path, 2, cb));
+    public static void downloadText(string url, string path, onDownloadFile? cb = null) =>
+        Download(nameof(downloadText), new(url, path, 0, cb));
+    public static void downloadImg(string url, string path, onDownloadFile? cb = null) =>
+        Download(nameof(downloadImg), new(url, path, 1, cb));
+    public static void downloadData(string url, string path, onDownloadFile? cb = null) =>
+        Download(nameof(downloadData), new(url, path, 2, cb));
 
     internal static string CacheName(string name) => $"{CacheFolder}/{name}";
     internal static bool IsCached(string name) => DataFolder.Has(CacheName(name));
 
-    /// <summary>Writes a file to the data folder. Returns false if that fails, for example because the path leads outside the folder.</summary>
+    /// <summary>
+    /// Writes a file to the data folder. Returns false if that fails, for example because the path leads outside the folder.
+    /// </summary>
     internal static bool TryWrite(string path, byte[] bytes)
     {
         try

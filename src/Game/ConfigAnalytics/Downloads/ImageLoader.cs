@@ -19,7 +19,8 @@ public sealed partial class ImageLoader : SceneSingleton<ImageLoader>
 
     /// <summary>Loads a player's profile picture from the social network.</summary>
     public static void loadImageFB(string fbId, Action<Sprite?>? s, int w = 160, int h = 160) =>
-        loadImageTexture(FormattableString.Invariant($"{AppConfig.urlFanpage}{Uri.EscapeDataString(fbId)}/picture?width={w}&height={h}"), w, h, sprite => s?.Invoke(sprite));
+        loadImageTexture(FormattableString.Invariant($"{AppConfig.urlFanpage}{Uri.EscapeDataString(fbId)}/picture?width={w}&height={h}"), w,
+            h, sprite => s?.Invoke(sprite));
 
     /// <summary>Loads an image from the cache by its file name there.</summary>
     public static void loadTexttureFromCache(string name, int w, int h, Action<Sprite?>? cbLoad)

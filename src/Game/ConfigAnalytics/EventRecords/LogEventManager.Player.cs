@@ -34,8 +34,16 @@ public sealed partial class LogEventManager
     public static int IsAllowTracking => Prefs.GetInt("user_allow_track_ads");
 
     // Unix milliseconds; 0 if not set
-    public static long FirstTimeJoinGame { get => Prefs.GetLong("log_first_time_join_game"); private set => Prefs.SetLong("log_first_time_join_game", value); }
-    public static long lastDayLogin { get => Prefs.GetLong("log_last_day_login"); private set => Prefs.SetLong("log_last_day_login", value); }
+    public static long FirstTimeJoinGame
+    {
+        get => Prefs.GetLong("log_first_time_join_game"); private set =>
+        Prefs.SetLong("log_first_time_join_game", value);
+    }
+    public static long lastDayLogin
+    {
+        get => Prefs.GetLong("log_last_day_login"); private set =>
+        Prefs.SetLong("log_last_day_login", value);
+    }
 
     public static int InstallDay => DayNumber(FirstTimeJoinGame is > 0 and var first ? first : Now);
 
@@ -46,7 +54,9 @@ public sealed partial class LogEventManager
     public static void SetABTestKey(string value)
     {
         if (value == "") return;
-        ABTestKeys = JsonDecoder.DecodeText(value) is List<object?> keys && keys.TrueForAll(key => key is string) ? [.. keys.Cast<string>()] : null;
+        ABTestKeys = JsonDecoder.DecodeText(value) is List<object?> keys && keys.TrueForAll(key => key is string)
+            ? [.. keys.Cast<string>()]
+            : null;
         if (ABTestKeys != null) Prefs.SetString(KeyTests, value);
     }
 

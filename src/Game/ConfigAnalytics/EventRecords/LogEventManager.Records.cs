@@ -61,7 +61,8 @@ public sealed partial class LogEventManager
 
     /// <summary>Returns the record as JSON, without empty and zero values.</summary>
     public static string ToDataBucket(ObjectLog log) =>
-        LogEventHub.ToText(log.log.Where(pair => pair.Value is not (null or "" or 0 or 0L or false or 0.0 or -1.0)).ToDictionary(pair => pair.Key, pair => pair.Value));
+        LogEventHub.ToText(log.log.Where(pair => pair.Value is not (null or "" or 0 or 0L or false or 0.0 or -1.0))
+            .ToDictionary(pair => pair.Key, pair => pair.Value));
 
     /// <summary>Returns whether a record repeats the last one; if not, it is remembered.</summary>
     public bool IsDuplicate(ObjectLog log)
@@ -74,7 +75,10 @@ public sealed partial class LogEventManager
     }
 
     static string GetHash(ObjectLog log) =>
-        GetMD5Hash(ToDataBucket(new() { log = log.log.Where(pair => !volatileFields.Contains(pair.Key)).ToDictionary(pair => pair.Key, pair => pair.Value) }));
+        GetMD5Hash(ToDataBucket(new()
+        {
+            log = log.log.Where(pair => !volatileFields.Contains(pair.Key)).ToDictionary(pair => pair.Key, pair => pair.Value),
+        }));
 
     public static string GetMD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 

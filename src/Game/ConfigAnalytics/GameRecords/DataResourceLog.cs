@@ -6,5 +6,9 @@ public sealed class DataResourceLog
 
     /// <summary>Returns null if there are none, so that the record omits the field.</summary>
     public static DataResourceLog[]? From(DataResource[]? resources) => resources is not { Length: > 0 } ? null :
-        [.. resources.Select(r => new DataResourceLog { name = DB_SpriteResourceSO.Instance.GetNameResource(r.dataTypeResource), amount = r.amount })];
+        [.. resources.Select(r => new DataResourceLog
+        {
+            name = DB_SpriteResourceSO.Instance.GetNameResource(r.dataTypeResource),
+            amount = r.amount,
+        })];
 }

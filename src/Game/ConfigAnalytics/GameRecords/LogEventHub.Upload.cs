@@ -8,7 +8,11 @@ public static partial class LogEventHub
     const string FILE_SAVE = "log_event.tmp", KeyTest = "cf_log_ab_test";
     const int UploadInterval = 60, MinRecords = 10, ResponseTimeout = 15;
 
-    static readonly JsonSerializerOptions jsonSetting = new() { IncludeFields = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
+    static readonly JsonSerializerOptions jsonSetting = new()
+    {
+        IncludeFields = true,
+        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault,
+    };
     static readonly JsonSerializerOptions indented = new(jsonSetting) { WriteIndented = true };
 
     static DataLogEvent? cacheLogEvent;
@@ -46,7 +50,8 @@ public static partial class LogEventHub
         lastTimeLog = Time.Now;
         var sent = CloneDeep(cacheLogEvent)!;
         clearCacheLog();
-        API_PostLogEvent.Instance.Request(reply => { if (reply == null) addCacheLog([.. sent.events]); }, ToText(sent), token, ResponseTimeout);
+        API_PostLogEvent.Instance.Request(reply => { if (reply == null) addCacheLog([.. sent.events]); }, ToText(sent), token,
+            ResponseTimeout);
     }
 
     public static void clearCacheLog()
@@ -81,7 +86,9 @@ public static partial class LogEventHub
         if (cacheLogEvent != null) return;
         try
         {
-            cacheLogEvent = Prefs.GetString(FILE_SAVE) is { Length: > 0 } text ? JsonSerializer.Deserialize<DataLogEvent>(text, jsonSetting) : null;
+            cacheLogEvent = Prefs.GetString(FILE_SAVE) is { Length: > 0 } text
+                ? JsonSerializer.Deserialize<DataLogEvent>(text, jsonSetting)
+                : null;
         }
         catch (JsonException e)
         {

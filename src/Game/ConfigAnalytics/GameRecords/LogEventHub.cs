@@ -22,17 +22,20 @@ public static partial class LogEventHub
     public static void LogLevel(LogEvent event_name, int level, int score_leagues, DataResource[]? source, string? lose_by)
     {
         Send(event_name, level);
-        Record(event_name.ToString(), level, p => p.SetDataLevel(TrackingController.CurrentMode, TrackingController.CurrentStageLevel, score_leagues, source, lose_by));
+        Record(event_name.ToString(), level,
+            p => p.SetDataLevel(TrackingController.CurrentMode, TrackingController.CurrentStageLevel, score_leagues, source, lose_by));
     }
 
     public static void LogLevelAction(DataResource[]? sink)
     {
         Send(LogEvent.level_action, TrackingController.CurrentLevel);
-        Record(nameof(LogEvent.level_action), -1, p => p.SetDataActionLevel(TrackingController.CurrentMode, TrackingController.CurrentStageLevel, "sink", sink));
+        Record(nameof(LogEvent.level_action), -1,
+            p => p.SetDataActionLevel(TrackingController.CurrentMode, TrackingController.CurrentStageLevel, "sink", sink));
     }
 
     public static void LogAdsReward(LogAds position_ads, string where, int level, DataResource[]? source) =>
-        Record(nameof(LogEvent.all_action_click_reward), level, p => p.SetDataAdsReward(TrackingController.CurrentMode, position_ads.ToString(), where, source));
+        Record(nameof(LogEvent.all_action_click_reward), level,
+            p => p.SetDataAdsReward(TrackingController.CurrentMode, position_ads.ToString(), where, source));
 
     public static void LogSourceSink(LogEvent event_name, bool isClaim, DataResource[]? source, DataResource[]? sink, int level) =>
         LogSourceSink(event_name.ToString(), isClaim, source, sink, level);
@@ -45,8 +48,10 @@ public static partial class LogEventHub
     public static void LogAdsInterstitial_Banner(LogEvent event_name, string position_ads, int level, int count_ads) =>
         Record(event_name.ToString(), level, p => p.SetDataAdsInterstitial_Banner(TrackingController.CurrentMode, position_ads, count_ads));
 
-    public static void LogEventGame(LogEvent event_name, int level_active_event, int show_event_in_section, int show_total_event, int rank_event, int time_challenge_event) =>
-        Record(event_name.ToString(), -1, p => p.SetDataEvent(level_active_event, show_event_in_section, show_total_event, rank_event, time_challenge_event));
+    public static void LogEventGame(LogEvent event_name, int level_active_event, int show_event_in_section, int show_total_event,
+        int rank_event, int time_challenge_event) =>
+        Record(event_name.ToString(), -1,
+            p => p.SetDataEvent(level_active_event, show_event_in_section, show_total_event, rank_event, time_challenge_event));
 
     public static void LogPackage(LogEvent event_name, string pkg, string position_pkg, decimal price, DataResource[]? dataResources) =>
         Record(event_name.ToString(), -1, p => p.SetDataPackage(pkg, position_pkg, price, CurrencyCode, dataResources));

@@ -80,7 +80,8 @@ public sealed class LogEventParameters
         this.durationView = durationView;
     }
 
-    public void SetDataEvent(int level_active_event, int show_event_in_section, int show_total_event, int rank_event, int time_challenge_event)
+    public void SetDataEvent(int level_active_event, int show_event_in_section, int show_total_event, int rank_event,
+        int time_challenge_event)
     {
         this.level_active_event = level_active_event;
         this.show_event_in_section = show_event_in_section;

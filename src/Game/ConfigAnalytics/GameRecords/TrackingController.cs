@@ -81,8 +81,10 @@ public static class TrackingController
 
     public static int ConsecutiveWin(int mode) => Prefs.GetInt(KeyOf("win", mode));
     public static int ConsecutiveLose(int mode) => Prefs.GetInt(KeyOf("lose", mode));
-    public static void SetConsecutiveWin(int v, bool isAdd, int mode) => Prefs.SetInt(KeyOf("win", mode), isAdd ? ConsecutiveWin(mode) + v : v);
-    public static void SetConsecutiveLose(int v, bool isAdd, int mode) => Prefs.SetInt(KeyOf("lose", mode), isAdd ? ConsecutiveLose(mode) + v : v);
+    public static void SetConsecutiveWin(int v, bool isAdd, int mode) =>
+        Prefs.SetInt(KeyOf("win", mode), isAdd ? ConsecutiveWin(mode) + v : v);
+    public static void SetConsecutiveLose(int v, bool isAdd, int mode) =>
+        Prefs.SetInt(KeyOf("lose", mode), isAdd ? ConsecutiveLose(mode) + v : v);
 
     static void End(LogEvent result, string reason)
     {

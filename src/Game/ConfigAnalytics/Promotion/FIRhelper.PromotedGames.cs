@@ -39,7 +39,9 @@ public sealed partial class FIRhelper
         return ready.Find(game => !buttonRotation.IsClicked(game)) ?? ready.FirstOrDefault();
     }
 
-    /// <summary>Returns up to <paramref name="num"/> games for a list, or null if there are none. The next call continues after them.</summary>
+    /// <summary>
+    /// Returns up to <paramref name="num"/> games for a list, or null if there are none. The next call continues after them.
+    /// </summary>
     public List<PromoGameOb>? getListGamePromo(int num)
     {
         if (StoredGames() is not { } games) return null;

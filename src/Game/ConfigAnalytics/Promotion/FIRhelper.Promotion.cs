@@ -46,7 +46,14 @@ public sealed partial class FIRhelper
 
     static Dictionary<string, string> Members(PromoGameOb game)
     {
-        var members = new Dictionary<string, string> { ["name"] = game.name, ["pkg"] = game.pkg, ["appid"] = game.appid, ["icon"] = game.getImgs(), ["link"] = game.link };
+        var members = new Dictionary<string, string>
+        {
+            ["name"] = game.name,
+            ["pkg"] = game.pkg,
+            ["appid"] = game.appid,
+            ["icon"] = game.getImgs(),
+            ["link"] = game.link,
+        };
         if (game.imgH.Length >= MinImageLength) members["ad_h"] = game.imgH;
         if (game.imgV.Length >= MinImageLength) members["ad_v"] = game.imgV;
         members["des"] = game.des;
@@ -75,7 +82,8 @@ public sealed partial class FIRhelper
         if (Prefs.GetString(KeyGames) is not { Length: >= MinListLength } text) return null;
         try
         {
-            return [.. Remote.List(Remote.Object(JsonDecoder.DecodeText(text), KeyGames).GetValueOrDefault("games"), KeyGames).Select(game => getGameObFromData(Remote.Object(game, "a game")))];
+            return [.. Remote.List(Remote.Object(JsonDecoder.DecodeText(text), KeyGames).GetValueOrDefault("games"), KeyGames)
+                .Select(game => getGameObFromData(Remote.Object(game, "a game")))];
         }
         catch (FormatException e)
         {
@@ -120,7 +128,8 @@ public sealed partial class FIRhelper
         if (buttonRotation.Clicks == "") return;
         var now = GameHelper.CurrentTimeMilisReal();
         var clicks = buttonRotation.Clicks.Split(';').Select(entry => entry.Split(',')).Where(entry => entry.Length == 2).ToList();
-        var recent = clicks.Where(entry => !long.TryParse(entry[1], CultureInfo.InvariantCulture, out var time) || now - time <= ClickLifetime).ToList();
+        var recent = clicks.Where(entry => !long.TryParse(entry[1], CultureInfo.InvariantCulture, out var time)
+            || now - time <= ClickLifetime).ToList();
         if (recent.Count < clicks.Count) buttonRotation.Clicks = string.Join(';', recent.Select(entry => string.Join(',', entry)));
     }
 }

@@ -64,7 +64,8 @@ public sealed class PromoGame : Component
 
     protected override void OnEnable()
     {
-        if (isLoadOk && gameOb != null) Attribution.Service.RecordPromotion(gameOb.appid, FIRhelper.Campaign, FIRhelper.PromotionParameters);
+        if (isLoadOk && gameOb != null)
+            Attribution.Service.RecordPromotion(gameOb.appid, FIRhelper.Campaign, FIRhelper.PromotionParameters);
         StartCycle();
     }
 

@@ -15,7 +15,8 @@ sealed class PromoRotation(string keyClicks, string keyNext)
     /// <summary>Store id of the next game.</summary>
     public string Next { get => Prefs.GetString(keyNext); set => Prefs.SetString(keyNext, value); }
 
-    public void Click(PromoGameOb game) => Clicks += string.Create(CultureInfo.InvariantCulture, $";{game.pkg},{GameHelper.CurrentTimeMilisReal()}");
+    public void Click(PromoGameOb game) =>
+        Clicks += string.Create(CultureInfo.InvariantCulture, $";{game.pkg},{GameHelper.CurrentTimeMilisReal()}");
 
     public bool IsClicked(PromoGameOb game) => (';' + Clicks).Contains($";{game.pkg},", StringComparison.Ordinal);
 

@@ -2,7 +2,9 @@ using static duzero.sdk.FlatKey;
 
 namespace duzero.sdk;
 
-/// <summary>Single-value remote settings of the games. The last three take effect when they are next read; nothing reads the others yet.</summary>
+/// <summary>
+/// Single-value remote settings of the games. The last three take effect when they are next read; nothing reads the others yet.
+/// </summary>
 public static class FIRParserOtherConfig
 {
     static readonly FlatKey[] gameKeys =

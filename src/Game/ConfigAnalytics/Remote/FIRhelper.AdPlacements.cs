@@ -19,7 +19,8 @@ public sealed partial class FIRhelper
                 _ => null,
             };
             if (match is not { } target) continue;
-            foreach (var (kind, id) in Remote.Object(value, name)) SetDefaultId(target.Network.OrNull(), target.Code, kind, Remote.Text(id));
+            foreach (var (kind, id) in Remote.Object(value,
+                name)) SetDefaultId(target.Network.OrNull(), target.Code, kind, Remote.Text(id));
             changed = true;
         }
         return changed;
@@ -44,7 +45,9 @@ public sealed partial class FIRhelper
             foreach (var (name, settings) in Remote.Object(value, kind))
             {
                 var placement = Remote.Object(settings, name);
-                lastIds = placement.TryGetValue("list", out var list) ? Remote.Text(list) : throw new FormatException(name + " has no list of ids");
+                lastIds = placement.TryGetValue("list", out var list)
+                    ? Remote.Text(list)
+                    : throw new FormatException(name + " has no list of ids");
                 entries.Add($"{name},{(placement.TryGetValue("idx_high_priority", out var priority) ? Remote.Int(priority) : -1)},{lastIds}");
             }
             var placements = string.Join('#', entries);

@@ -66,8 +66,10 @@ public sealed partial class FIRhelper
     }
 
     public static string FirConfigGet(string key, string vdef) => isFetchConfig == 1 && Remote.Has(key, out var text) ? text : vdef;
-    public static long FirConfigGet(string key, long vdef) => isFetchConfig == 1 && Remote.Has(key, out var text) ? long.Parse(text, CultureInfo.InvariantCulture) : vdef;
-    public static double FirConfigGet(string key, double vdef) => isFetchConfig == 1 && Remote.Has(key, out var text) ? double.Parse(text, CultureInfo.InvariantCulture) : vdef;
+    public static long FirConfigGet(string key, long vdef) =>
+        isFetchConfig == 1 && Remote.Has(key, out var text) ? long.Parse(text, CultureInfo.InvariantCulture) : vdef;
+    public static double FirConfigGet(string key, double vdef) =>
+        isFetchConfig == 1 && Remote.Has(key, out var text) ? double.Parse(text, CultureInfo.InvariantCulture) : vdef;
 
     /// <summary>Copies the remote values of A/B tests to the preferences. Their keys come from a remote list.</summary>
     static void MirrorTestKeys()
@@ -76,7 +78,8 @@ public sealed partial class FIRhelper
         foreach (var key in LogEventManager.ABTestKeys ?? [])
         {
             // The list comes from outside, and must not overwrite balances or other player data.
-            if (!key.StartsWith("cf_", StringComparison.Ordinal) && !tuningKeys.Contains(key)) Log.Warn("mysdk: fir unknown setting: " + key);
+            if (!key.StartsWith("cf_", StringComparison.Ordinal) && !tuningKeys.Contains(key))
+                Log.Warn("mysdk: fir unknown setting: " + key);
             else if (Remote.Has(key, out var value)) Prefs.SetString(key, value);
         }
     }

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace duzero.sdk;
 
-/// <summary>A remote setting with a single value, which is stored in the preferences for the next start and may also take effect at once.</summary>
+/// <summary>
+/// A remote setting with a single value, which is stored in the preferences for the next start and may also take effect at once.
+/// </summary>
 sealed class FlatKey
 {
     readonly string name;
@@ -42,7 +44,9 @@ sealed class FlatKey
         live?.Invoke(text);
     });
 
-    /// <summary>Creates a setting for a percentage. <paramref name="live"/> receives it as a fraction and returns the value to store.</summary>
+    /// <summary>
+    /// Creates a setting for a percentage. <paramref name="live"/> receives it as a fraction and returns the value to store.
+    /// </summary>
     public static FlatKey Percentage(string name, Func<float, float> live) =>
         new(name, text => Prefs.SetFloat(name, live((float)double.Parse(text, CultureInfo.InvariantCulture) / 100)));
 

@@ -20,15 +20,19 @@ static class Remote
     }
 
     /// <summary>Returns the members of a JSON object in order, or none if the value is not set.</summary>
-    public static Dictionary<string, object?> Members(string key) => Has(key, out var text) ? Object(JsonDecoder.DecodeText(text), key) : [];
+    public static Dictionary<string, object?> Members(string key) =>
+        Has(key, out var text) ? Object(JsonDecoder.DecodeText(text), key) : [];
 
     public static Dictionary<string, object?> Object(object? value, string name) =>
         value as Dictionary<string, object?> ?? throw new FormatException(name + " isn't a JSON object");
 
-    public static List<object?> List(object? value, string name) => value as List<object?> ?? throw new FormatException(name + " isn't a JSON array");
+    public static List<object?> List(object? value, string name) =>
+        value as List<object?> ?? throw new FormatException(name + " isn't a JSON array");
 
     public static int Int(object? value) =>
-        value is double or string ? Convert.ToInt32(value, CultureInfo.InvariantCulture) : throw new FormatException($"{value ?? "null"} isn't a number");
+        value is double or string
+            ? Convert.ToInt32(value, CultureInfo.InvariantCulture)
+            : throw new FormatException($"{value ?? "null"} isn't a number");
 
     public static string Text(object? value) => value switch
     {

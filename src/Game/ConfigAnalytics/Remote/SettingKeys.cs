@@ -19,7 +19,8 @@ sealed class SettingKeys<T> : IEnumerable
 
     public void Add(string key, Action<T, int> set) => keys.Add((key, (target, value) => set(target, Remote.Int(value))));
     public void Add(string key, Action<T, string> set) => keys.Add((key, (target, value) => set(target, Remote.Text(value))));
-    public void Add(string key, Action<T, Dictionary<string, object?>?> set) => keys.Add((key, (target, value) => set(target, value == null ? null : Remote.Object(value, key))));
+    public void Add(string key, Action<T, Dictionary<string, object?>?> set) =>
+        keys.Add((key, (target, value) => set(target, value == null ? null : Remote.Object(value, key))));
 
     IEnumerator IEnumerable.GetEnumerator() => keys.GetEnumerator();
 }

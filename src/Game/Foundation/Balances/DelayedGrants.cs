@@ -62,7 +62,8 @@ sealed class DelayedGrants : Component
         Prefs.Atomically(() =>
         {
             Prefs.Delete(Key);
-            foreach (var grant in MasterHelper.JsonDeserialize<Grant[]>(text) ?? []) GameRes.doAddRes(grant.Name, grant.Amount, "", false, null);
+            foreach (var grant in MasterHelper.JsonDeserialize<Grant[]>(text) ?? [])
+                GameRes.doAddRes(grant.Name, grant.Amount, "", false, null);
         });
     }
 
@@ -71,7 +72,8 @@ sealed class DelayedGrants : Component
         while (pending.Count > 0) Apply(pending[0]);
     }
 
-    // The balance and the list of pending changes are stored together, so that a kill in between neither loses the change nor applies it twice.
+    // The balance and the list of pending changes are stored together, so that a
+    // kill in between neither loses the change nor applies it twice.
     void Apply(PendingGrant entry)
     {
         if (!pending.Remove(entry)) return;

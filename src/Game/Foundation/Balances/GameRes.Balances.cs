@@ -25,14 +25,16 @@ public static partial class GameRes
 
     public static bool isAddRes(string nameRes, int value) => getRes(nameRes, 0) + (long)value >= 0;
 
-    public static bool AddRes(RES_type type, int value, string desUpdate, bool isLog, float delayTime = 0, Action<int, int>? cbAddRes = null) =>
+    public static bool AddRes(RES_type type, int value, string desUpdate, bool isLog, float delayTime = 0,
+        Action<int, int>? cbAddRes = null) =>
         AddRes(NameOf(type), value, desUpdate, isLog, delayTime, cbAddRes);
 
     /// <summary>
     /// Adds to a balance, or spends if the value is negative. Returns false, without any change, if the balance is too low.
     /// With a delay it returns true at once, and the callback later receives the balance before and after.
     /// </summary>
-    public static bool AddRes(string nameRes, int value, string desUpdate, bool isLog, float delayTime = 0, Action<int, int>? cbAddRes = null)
+    public static bool AddRes(string nameRes, int value, string desUpdate, bool isLog, float delayTime = 0,
+        Action<int, int>? cbAddRes = null)
     {
         if (delayTime <= 0) return doAddRes(nameRes, value, desUpdate, isLog, null);
         DelayedGrants.Add(new(nameRes, value), delayTime, () => doAddRes(nameRes, value, desUpdate, isLog, cbAddRes));
@@ -40,7 +42,8 @@ public static partial class GameRes
     }
 
     /// <summary>Like the overload with a name, but also notifies the topic "resources_changed".</summary>
-    public static bool AddRes(DataTypeResource type, int value, string desUpdate, bool isLog, float delayTime = 0, Action<int, int>? cbAddRes = null)
+    public static bool AddRes(DataTypeResource type, int value, string desUpdate, bool isLog, float delayTime = 0,
+        Action<int, int>? cbAddRes = null)
     {
         var nameRes = NameOf(type);
         if (delayTime <= 0) return AddAndNotify(null);

@@ -21,7 +21,9 @@ public static class Observer
 
     public static void Notify(string topicName) => Notify(topicName, null);
 
-    /// <summary>Calls all callbacks of a topic, even if one throws. Callbacks added or removed during the call take effect next time.</summary>
+    /// <summary>
+    /// Calls all callbacks of a topic, even if one throws. Callbacks added or removed during the call take effect next time.
+    /// </summary>
     public static void Notify(string topicName, object? Data)
     {
         foreach (var callback in CreateListObserverForTopic(topicName).ToArray())

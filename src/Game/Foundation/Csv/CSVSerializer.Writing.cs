@@ -4,7 +4,9 @@ public static partial class CSVSerializer
 {
     static readonly SearchValues<char> mustBeQuoted = SearchValues.Create(",\"\r\n");
 
-    /// <summary>Returns a header line and one line for each record, in the format that <see cref="Deserialize{T}(string)"/> reads.</summary>
+    /// <summary>
+    /// Returns a header line and one line for each record, in the format that <see cref="Deserialize{T}(string)"/> reads.
+    /// </summary>
     public static string Serialize<T>(IList<T> array)
     {
         var fields = FieldsOf(typeof(T)).ToArray();

@@ -1,4 +1,6 @@
-/// <summary>Plays animations on the figure of the same object. Remembers each track's loop, so that playing it again doesn't restart it.</summary>
+/// <summary>
+/// Plays animations on the figure of the same object. Remembers each track's loop, so that playing it again doesn't restart it.
+/// </summary>
 public class AnimationHandle : Component
 {
     readonly Dictionary<int, string> layerAnimator = [];
@@ -27,9 +29,11 @@ public class AnimationHandle : Component
         if (!isLoop && !isLastState) AddEmptyAnimation(layer, 0, skeletonAnimation.LengthOf(stateName));
     }
 
-    public void AddAnimation(string stateName, int layer, bool isLoop, float delay) => skeletonAnimation.Queue(stateName, isLoop, layer, delay);
+    public void AddAnimation(string stateName, int layer, bool isLoop, float delay) =>
+        skeletonAnimation.Queue(stateName, isLoop, layer, delay);
 
-    public void AddEmptyAnimation(int layer, float mixDuration, float delay) => skeletonAnimation.Queue("", false, layer, delay).Mix = mixDuration;
+    public void AddEmptyAnimation(int layer, float mixDuration, float delay) =>
+        skeletonAnimation.Queue("", false, layer, delay).Mix = mixDuration;
 
     public void ClearTrack(int index)
     {

@@ -44,7 +44,8 @@ public partial class CoinFx
         FlyingIcons.Show(icon, icons.ElementAtClamped(idx), start, 0);
         var scatter = new Vector2(Dice.Between(-1, 1), Dice.Between(-1, 1)) * radius;
         icon.MoveTo(start + scatter, delay + moveTime).Ease(Ease.OutQuart).Unscaled().Id(this);
-        icon.ScaleTo(1, moveTime).Delay(delay).Ease(Ease.OutBack).Unscaled().Id(this).OnDone(() => FlyToCounter(icon, burst, endPos.ElementAtClamped(idx)));
+        icon.ScaleTo(1, moveTime).Delay(delay).Ease(Ease.OutBack).Unscaled().Id(this)
+            .OnDone(() => FlyToCounter(icon, burst, endPos.ElementAtClamped(idx)));
     }
 
     void FlyToCounter(SceneObject icon, Burst burst, SceneObject? counter)
@@ -71,7 +72,8 @@ public partial class CoinFx
     void AnimateCounter(SceneObject counter, int landedBefore)
     {
         Sparkle(StarsAtLanding, counter.Position);
-        if (SoundManager.Instance.Exists()) SoundManager.Instance.PlaySFX(Assets.Clip(landSound), 1, 1 + Math.Min(landedBefore, 12) * 0.06f);
+        if (SoundManager.Instance.Exists())
+            SoundManager.Instance.PlaySFX(Assets.Clip(landSound), 1, 1 + Math.Min(landedBefore, 12) * 0.06f);
         var pulse = (this, counter);
         Tweens.Kill(pulse);
         counter.ScaleTo(1.2f, 0.25f).Unscaled().Id(pulse).OnDone(() => counter.ScaleTo(1, 0.2f).Unscaled().Id(pulse));

@@ -3,7 +3,9 @@ sealed class FlyingIcons(SceneObject holder)
 {
     const float MinCurvature = 0.15f, MaxCurvature = 0.45f;
 
-    /// <summary>Takes up to <paramref name="maxCount"/> idle icons. They become active at once, still invisible, so that no other flight takes them.</summary>
+    /// <summary>
+    /// Takes up to <paramref name="maxCount"/> idle icons. They become active at once, still invisible, so that no other flight takes them.
+    /// </summary>
     public List<SceneObject> Take(int maxCount)
     {
         var taken = holder.Children.Where(static icon => !icon.ActiveSelf && icon.GetOrNull<Image>() != null).Take(maxCount).ToList();
@@ -23,7 +25,9 @@ sealed class FlyingIcons(SceneObject holder)
         icon.LocalRotation = 0;
     }
 
-    /// <summary>Returns how far a flight curves to a random side, as a fraction of its length. Avoids curves that leave the screen.</summary>
+    /// <summary>
+    /// Returns how far a flight curves to a random side, as a fraction of its length. Avoids curves that leave the screen.
+    /// </summary>
     public static float PickCurvature(Vector2 from, Vector2 to)
     {
         var curvature = Dice.Between(MinCurvature, MaxCurvature);
@@ -39,7 +43,8 @@ sealed class FlyingIcons(SceneObject holder)
         return Vector2.Lerp(Vector2.Lerp(from, control, t), Vector2.Lerp(control, to, t), t);
     }
 
-    static Vector2 ControlPoint(Vector2 from, Vector2 to, float curvature) => (from + to) / 2 + new Vector2(from.Y - to.Y, to.X - from.X) * curvature;
+    static Vector2 ControlPoint(Vector2 from, Vector2 to, float curvature) =>
+        (from + to) / 2 + new Vector2(from.Y - to.Y, to.X - from.X) * curvature;
 
     static bool IsOnScreen(Vector2 position) => Box.Around(Vector2.Zero, Canvas.Size).Contains(position);
 

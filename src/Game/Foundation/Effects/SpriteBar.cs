@@ -1,4 +1,6 @@
-/// <summary>A health bar above a figure. It changes at once, a second bar follows slowly, and both hide after a while without changes.</summary>
+/// <summary>
+/// A health bar above a figure. It changes at once, a second bar follows slowly, and both hide after a while without changes.
+/// </summary>
 public class SpriteBar : Component
 {
     const float HideAfter = 3;

@@ -13,7 +13,8 @@ public static class GalleryScene
         UiBuilding.NewCanvas(Name, 0, canvas =>
         {
             canvas.UiFill("Ground").Picture("art/hub/backgrounds/tab-events");
-            var list = canvas.UiFill("List", new Border(0, 0, 0, TopBar)).Scrolled().Column(36, padding: new Border(40, 60, 40, 40), fit: true);
+            var list = canvas.UiFill("List", new Border(0, 0, 0, TopBar)).Scrolled()
+                .Column(36, padding: new Border(40, 60, 40, 40), fit: true);
 
             var wallet = new GalleryWallet(
                 Counter(canvas, "Hammers", "icon-hammer", -380, 12),
@@ -43,7 +44,8 @@ public static class GalleryScene
     }
 
     /// <summary>Adds a coloured button with a caption.</summary>
-    public static SceneObject Sample(this SceneObject parent, string caption, float x, float y, Action tapped, string color = "lemon", float width = 260) =>
+    public static SceneObject Sample(this SceneObject parent, string caption, float x, float y, Action tapped, string color = "lemon",
+        float width = 260) =>
         parent.Ui(caption, x, y, width, 110).Picture("art/ui/button-" + color).Caption(caption, 40).Tappable(tapped);
 
     static CountingText Counter(SceneObject canvas, string name, string icon, float x, int value)

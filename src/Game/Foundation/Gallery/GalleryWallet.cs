@@ -21,7 +21,9 @@ public sealed class GalleryWallet(params CountingText[] counters)
         coinFx.PlayFx(counters[kind], balances[kind], kind, from, count);
     }
 
-    /// <summary>Charges a price at once and calls <paramref name="done"/> after the last icon has landed. Returns false if the balance is too low.</summary>
+    /// <summary>
+    /// Charges a price at once and calls <paramref name="done"/> after the last icon has landed. Returns false if the balance is too low.
+    /// </summary>
     public bool Spend(int kind, int price, SceneObject button, SceneObject target, Action done)
     {
         if (balances[kind] < price) return false;

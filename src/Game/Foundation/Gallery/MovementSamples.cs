@@ -26,7 +26,8 @@ static class MovementSamples
         var clock = stage.Ui("Turn", 330, 0, 130, 130).Picture("art/ui/icon-timer");
         clock.Add(new DORotateRectTranformObj { angle = -20, duration = 0.8f, delay = 0.3f });
 
-        var lights = Enumerable.Range(0, 5).Select(i => panel.Ui($"Light {i}", -330 + 70 * i, -200, 52, 52).Picture("art/ui/dot-off").Get<Image>()).ToArray();
+        var lights = Enumerable.Range(0, 5)
+            .Select(i => panel.Ui($"Light {i}", -330 + 70 * i, -200, 52, 52).Picture("art/ui/dot-off").Get<Image>()).ToArray();
         var chain = panel.Add(new SequenceAppend
         {
             listAction = [.. lights.Select(light => new DB_ActionTween { delay = 0.3f, action = () => Light(light) })],

@@ -19,7 +19,8 @@ static class NumberSamples
         panel.Sample("Score", 250, -75, () => { popup.ActiveSelf = false; popup.ActiveSelf = true; }, "strawberry");
 
         var line = panel.Ui("Line", 0, -185, 860, 60).Text("", 38, Palette.Plum);
-        line.Get<Label>().AdjustContentTextInLine(860, "A text that is too long for its line is cut off, with three dots in place of the rest");
+        line.Get<Label>()
+            .AdjustContentTextInLine(860, "A text that is too long for its line is cut off, with three dots in place of the rest");
     }
 
     /// <summary>Counts down from a day and a half.</summary>

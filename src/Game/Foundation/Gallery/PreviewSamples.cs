@@ -5,7 +5,8 @@ static class PreviewSamples
 {
     static readonly List<DataResource> loot =
     [
-        new(new(RES_type.TICKET), 4), new(new(RES_type.BUILDING_HAMMER), 12), new(new(RES_type.GOLD), 12500), new(new(RES_type.BOOSTER, 2), 1),
+        new(new(RES_type.TICKET), 4), new(new(RES_type.BUILDING_HAMMER), 12), new(new(RES_type.GOLD), 12500),
+        new(new(RES_type.BOOSTER, 2), 1),
     ];
 
     public static void Build(SceneObject list, SceneObject canvas)

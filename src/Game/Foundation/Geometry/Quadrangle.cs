@@ -3,7 +3,9 @@ public struct Quadrangle
 {
     public Vector2 up, down, left, right;
 
-    public Quadrangle(Vector2 center) : this(center + Vector2.UnitY, center - Vector2.UnitY, center - Vector2.UnitX, center + Vector2.UnitX) { }
+    public Quadrangle(Vector2 center) : this(center + Vector2.UnitY, center - Vector2.UnitY, center - Vector2.UnitX,
+        center + Vector2.UnitX)
+    { }
 
     public Quadrangle(Vector2 up, Vector2 down, Vector2 left, Vector2 right)
     {
@@ -15,8 +17,10 @@ public struct Quadrangle
 
     /// <summary>Returns whether rays from a point hit the border in all four directions.</summary>
     public readonly bool IsContains(Vector2 point) =>
-        CheckLineIntersectWithShape(point, point with { Y = float.MaxValue }) && CheckLineIntersectWithShape(point, point with { X = float.MaxValue })
-        && CheckLineIntersectWithShape(point, point with { Y = float.MinValue }) && CheckLineIntersectWithShape(point, point with { X = float.MinValue });
+        CheckLineIntersectWithShape(point, point with { Y = float.MaxValue })
+            && CheckLineIntersectWithShape(point, point with { X = float.MaxValue })
+        && CheckLineIntersectWithShape(point, point with { Y = float.MinValue })
+            && CheckLineIntersectWithShape(point, point with { X = float.MinValue });
 
     /// <summary>Always returns false: only points and lines can be tested, not whole areas.</summary>
     public readonly bool IsIntersect(Quadrangle bounds) => false;

@@ -81,10 +81,14 @@ public sealed class Lexer(string text)
     }
 
     public double ParseDoubleNumber() =>
-        double.TryParse(GetNumberString(), NumberStyles.Any, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number) ? number : 0;
+        double.TryParse(GetNumberString(), NumberStyles.Any, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number)
+            ? number
+            : 0;
 
     public float ParseFloatNumber() =>
-        float.TryParse(GetNumberString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : 0;
+        float.TryParse(GetNumberString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number)
+            ? number
+            : 0;
 
     bool TryConsume(string word)
     {
@@ -107,7 +111,9 @@ public sealed class Lexer(string text)
             case 'r': stringBuffer.Append('\r'); break;
             case 't': stringBuffer.Append('\t'); break;
             case 'u':
-                if (text.Length - index < 4 || !ushort.TryParse(text.AsSpan(index, 4), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var unit)) return false;
+                if (text.Length - index < 4
+                    || !ushort.TryParse(text.AsSpan(index, 4), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var unit))
+                    return false;
                 stringBuffer.Append((char)unit);
                 index += 4;
                 break;

@@ -100,7 +100,8 @@ public sealed class MutilLanguage
     {
         if (Assets.Text($"Langs/{lang}.json") is not { Length: > EmptyFileLength } text) return null;
         var decoder = new JsonDecoder();
-        var texts = decoder.Decode(text) as Dictionary<string, object?> ?? throw Fault($"assets/Langs/{lang}.json can't be read. {decoder.errorMessage}");
+        var texts = decoder.Decode(text) as Dictionary<string, object?>
+            ?? throw Fault($"assets/Langs/{lang}.json can't be read. {decoder.errorMessage}");
         return texts.FirstOrDefault(static t => t.Value is not string).Key is { } key
             ? throw Fault($"In assets/Langs/{lang}.json, \"{key}\" isn't a string.")
             : texts;

@@ -6,14 +6,16 @@ public static class FactoryObject
     static FactoryObject() => Statics.OnReset(pools.Clear);
 
     /// <summary>Returns a copy of a template, and registers the template in the pool under its name.</summary>
-    public static T? Spawn<T>(string poolName, SceneObject template, Vector2? position = null, float rotation = 0, SceneObject? parent = null) where T : Component
+    public static T? Spawn<T>(string poolName, SceneObject template, Vector2? position = null, float rotation = 0,
+        SceneObject? parent = null) where T : Component
     {
         PoolOf(poolName).Templates[template.Name] = template;
         return Spawn<T>(poolName, template.Name, position, rotation, parent);
     }
 
     /// <summary>Returns a copy of the template that is registered under this name, or null if there is none.</summary>
-    public static T? Spawn<T>(string poolName, string templateName, Vector2? position = null, float rotation = 0, SceneObject? parent = null) where T : Component
+    public static T? Spawn<T>(string poolName, string templateName, Vector2? position = null, float rotation = 0,
+        SceneObject? parent = null) where T : Component
     {
         if (PoolOf(poolName).Take(templateName, parent) is not { } copy) return null;
         if (position is { } point)

@@ -18,7 +18,8 @@ public static class PopupFrame
             .Ui("Title", 0, 15, width - 320, 90).TextByKey(titleKey, 58, Color.White, outline: 8);
         popup.Add(new PopupRoot { Ground = backdrop, Window = window });
         if (close != null)
-            window.Ui("Close", -34, -36, 112, 112, anchor: Vector2.One).Picture("art/ui/button-close").OnTap(close).Get<Button>().UseForBackKey();
+            window.Ui("Close", -34, -36, 112, 112, anchor: Vector2.One).Picture("art/ui/button-close").OnTap(close).Get<Button>()
+                .UseForBackKey();
         return window;
     }
 
@@ -32,7 +33,9 @@ public static class PopupFrame
         return root;
     }
 
-    /// <summary>Delays the buttons of a window that opens by itself during a game, so that the player notices it before they respond.</summary>
+    /// <summary>
+    /// Delays the buttons of a window that opens by itself during a game, so that the player notices it before they respond.
+    /// </summary>
     public static SceneObject DelayTaps(this SceneObject window)
     {
         window.FindAbove<PopupRoot>()!.TapDelay = 0.6f;

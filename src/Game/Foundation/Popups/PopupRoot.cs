@@ -24,7 +24,9 @@ public sealed class PopupRoot : Component
     /// <summary>Duration of the closing animation, as a fraction of <see cref="Duration"/>.</summary>
     public float CloseFraction = 0.7f;
 
-    /// <summary>The frame in which the popup was last shown; cleared once it has taken over the backdrop of one hidden in the same frame.</summary>
+    /// <summary>
+    /// The frame in which the popup was last shown; cleared once it has taken over the backdrop of one hidden in the same frame.
+    /// </summary>
     long? shownFrame;
 
     static PopupRoot() => Statics.OnReset(static () => lastHidden = default);
@@ -32,7 +34,8 @@ public sealed class PopupRoot : Component
     public bool IsClosing { get; private set; }
 
     /// <summary>The topmost open popup, or null.</summary>
-    public static PopupRoot? Top => Canvas.InOrder.Select(static c => c.Owner.GetAllBelow<PopupRoot>().LastOrDefault()).LastOrDefault(static p => p != null);
+    public static PopupRoot? Top =>
+        Canvas.InOrder.Select(static c => c.Owner.GetAllBelow<PopupRoot>().LastOrDefault()).LastOrDefault(static p => p != null);
 
     /// <summary>Handles the back key. Returns false if no popup is open.</summary>
     public static bool GoBack()
@@ -52,7 +55,8 @@ public sealed class PopupRoot : Component
         lastHidden = (Time.Frame, Ground.GetOrNull<Group>()?.Alpha ?? 0);
     }
 
-    // When a popup replaces another, the backdrop stays dark, even if an ad opens in the same frame. Otherwise the game would show for a moment.
+    // When a popup replaces another, the backdrop stays dark, even if an ad opens
+    // in the same frame. Otherwise the game would show for a moment.
     protected override void OnLateFrame()
     {
         if (shownFrame != lastHidden.Frame) return;
@@ -68,7 +72,9 @@ public sealed class PopupRoot : Component
         Owner.ActiveSelf = true;
     }
 
-    /// <summary>Shrinks the window and hides the popup. <paramref name="keepBackdrop"/> keeps the backdrop dark for a popup that follows.</summary>
+    /// <summary>
+    /// Shrinks the window and hides the popup. <paramref name="keepBackdrop"/> keeps the backdrop dark for a popup that follows.
+    /// </summary>
     public void Close(Action? onClosed = null, bool keepBackdrop = false)
     {
         if (!IsLive || IsClosing) return;
@@ -104,7 +110,8 @@ public sealed class PopupRoot : Component
         void AcceptTaps()
         {
             // A player who is still tapping hasn't noticed the popup yet.
-            if (TapDelay > 0 && Pointers.IsTappingSince(start) && Time.RealNow < start + MaxTapDelay) Tweening.Call(0.05f, AcceptTaps, Window).Unscaled();
+            if (TapDelay > 0 && Pointers.IsTappingSince(start) && Time.RealNow < start + MaxTapDelay)
+                Tweening.Call(0.05f, AcceptTaps, Window).Unscaled();
             else group.TakesPointers = true;
         }
     }

@@ -25,7 +25,11 @@ public static partial class PlayerPrefsUtil
     public static int IsMoveFollowATouch { get => Int("IsMoveFollowATouch"); set => Set("IsMoveFollowATouch", value); }
     public static float maxMoveWhen1 { get => Float("maxMoveWhen1", 0.8f); set => Set("maxMoveWhen1", value); }
     public static int firstTimeShowAgeChange { get => Int("firstTimeShowAgeChange"); set => Set("firstTimeShowAgeChange", value); }
-    public static int firstTimeShowchooseLanguage { get => Int("firstTimeShowchooseLanguage"); set => Set("firstTimeShowchooseLanguage", value); }
+    public static int firstTimeShowchooseLanguage
+    {
+        get => Int("firstTimeShowchooseLanguage"); set =>
+        Set("firstTimeShowchooseLanguage", value);
+    }
     public static int isTutVehicle { get => Int("isTutVehicle"); set => Set("isTutVehicle", value); }
     public static int isSpecialTerrain { get => Int("isSpecialTerrain"); set => Set("isSpecialTerrain", value); }
     public static int CLBannerReloadTime { get => Int("banner_collapse_time", 60); set => Set("banner_collapse_time", value); }
@@ -35,8 +39,16 @@ public static partial class PlayerPrefsUtil
     public static int LandmarkPoint { get => Int("land_mark_point_value"); set => Set("land_mark_point_value", value); }
     public static int AccumulatePoint { get => Int("accumulate_point_value"); set => Set("accumulate_point_value", value); }
     public static int IndexValuePlayJumpMode { get => Int("index_play_jump_mode_value"); set => Set("index_play_jump_mode_value", value); }
-    public static int IndexValueLandmarkPoint { get => Int("index_land_mark_point_value"); set => Set("index_land_mark_point_value", value); }
-    public static int IndexValueAccumulatePoint { get => Int("index_accumulate_point_value"); set => Set("index_accumulate_point_value", value); }
+    public static int IndexValueLandmarkPoint
+    {
+        get => Int("index_land_mark_point_value"); set =>
+        Set("index_land_mark_point_value", value);
+    }
+    public static int IndexValueAccumulatePoint
+    {
+        get => Int("index_accumulate_point_value"); set =>
+        Set("index_accumulate_point_value", value);
+    }
     public static int StarValue { get => Int("star_value"); set => Set("star_value", value); }
     public static int CountWarning { get => Int("count_warning"); set => Set("count_warning", value); }
     public static int ABtestLevel { get => Int("ABtestLevel", 1); set => Set("ABtestLevel", value); }

@@ -10,7 +10,8 @@ public static class EncryptionHelper
     const int KeyLength = 32;
     const int BlockLength = 16;
 
-    public static byte[]? Encrypt(string dataToEncrypt, string password, string salt) => Encrypt(Encoding.Unicode.GetBytes(dataToEncrypt), password, salt);
+    public static byte[]? Encrypt(string dataToEncrypt, string password, string salt) =>
+        Encrypt(Encoding.Unicode.GetBytes(dataToEncrypt), password, salt);
 
     public static byte[]? Encrypt(byte[] data, string password, string salt) =>
         Try(() =>
@@ -36,7 +37,8 @@ public static class EncryptionHelper
     static Aes Create(string password, string salt, out byte[] iv)
     {
         var aes = Aes.Create();
-        aes.Key = Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(password), Encoding.Unicode.GetBytes(salt), Iterations, HashAlgorithmName.SHA1, KeyLength);
+        aes.Key = Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(password), Encoding.Unicode.GetBytes(salt), Iterations,
+            HashAlgorithmName.SHA1, KeyLength);
         // The files of earlier versions use the start of the key as the initialisation vector.
         iv = aes.Key[..BlockLength];
         return aes;

@@ -1,4 +1,6 @@
-/// <summary>Gives access to the first component of its type until that component is destroyed. New singletons should derive from this one.</summary>
+/// <summary>
+/// Gives access to the first component of its type until that component is destroyed. New singletons should derive from this one.
+/// </summary>
 public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
 {
     public static T? Instance { get; private set; }

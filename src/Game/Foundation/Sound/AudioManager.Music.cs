@@ -56,7 +56,8 @@ public partial class AudioManager
 
     void FillMusicPool()
     {
-        for (var i = 0; i < InitialSourceCount; i++) inActiveAudioSources.Add(new SceneObject(nameof(musicPlayer), Owner).Add<AudioSource>());
+        for (var i = 0; i < InitialSourceCount; i++)
+            inActiveAudioSources.Add(new SceneObject(nameof(musicPlayer), Owner).Add<AudioSource>());
     }
 
     /// <summary>Frees the sources of pieces that have ended, so that these can be played again.</summary>

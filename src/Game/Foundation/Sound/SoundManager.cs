@@ -17,7 +17,8 @@ public partial class SoundManager : Component
     public static SoundManager Instance { get; private set; } = null!;
 
     /// <summary>Plays an effect once. Returns null if there is no such sound or all sources are busy.</summary>
-    public AudioSource? PlaySFX(string name) => Array.Find(sfxSounds, s => s.name == name) is { } sound ? PlaySFX(sound.audioClip, 1, 1) : null;
+    public AudioSource? PlaySFX(string name) =>
+        Array.Find(sfxSounds, s => s.name == name) is { } sound ? PlaySFX(sound.audioClip, 1, 1) : null;
 
     public AudioSource? PlaySFX(Clip sound, float vol, float pitch)
     {

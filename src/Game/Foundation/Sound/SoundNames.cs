@@ -9,5 +9,6 @@ public static class SoundNames
     public static IEnumerable<string> Effects => All.Except(Music);
 
     public static IEnumerable<string> All =>
-        Assets.FilesIn(Folder).Where(static path => path.EndsWith(".ogg", StringComparison.Ordinal)).Select(Path.GetFileNameWithoutExtension)!;
+        Assets.FilesIn(Folder).Where(static path => path.EndsWith(".ogg", StringComparison.Ordinal))
+            .Select(Path.GetFileNameWithoutExtension)!;
 }

@@ -26,7 +26,9 @@ public class CountingText : Component
         Tweening.Count(shown, goal, Duration, Write, Owner).Ease(Ease.OutQuad).Unscaled().Id(this);
     }
 
-    /// <summary>Sets a balance, but shows its increase only as icons land. Pass the fraction that has landed to the returned callback.</summary>
+    /// <summary>
+    /// Sets a balance, but shows its increase only as icons land. Pass the fraction that has landed to the returned callback.
+    /// </summary>
     public Action<float> CountAsIconsLand(int value)
     {
         var increase = value - balance;

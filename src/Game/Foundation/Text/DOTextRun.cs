@@ -21,7 +21,8 @@ public class DOTextRun : Component
     public string strPre = "", strAf = "";
     public bool isPlayAnim = true;
 
-    public void Init(float value1, float value2, string color = "", string strPre = "", string strAf = "", float timeRun = -1, bool isPlayAnim = true)
+    public void Init(float value1, float value2, string color = "", string strPre = "", string strAf = "", float timeRun = -1,
+        bool isPlayAnim = true)
     {
         this.value1 = value1;
         this.value2 = value2;

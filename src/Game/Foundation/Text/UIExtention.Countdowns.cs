@@ -4,11 +4,14 @@ using time;
 /// <summary>Countdowns. Call them repeatedly while the label is visible; each reports its end once every time the label is shown.</summary>
 public static partial class UIExtention
 {
-    /// <summary>Shows the time left as "01H 30M", or as "01D 02H" from one day on. Times are in milliseconds, the start in Unix time.</summary>
+    /// <summary>
+    /// Shows the time left as "01H 30M", or as "01D 02H" from one day on. Times are in milliseconds, the start in Unix time.
+    /// </summary>
     public static void CountTime(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
     {
         var left = Left(startTime, timspan);
-        if (left > TimeSpan.Zero) txtTime.Text = left.Days < 1 ? $"{left.Hours:00}H {left.Minutes:00}M" : $"{left.Days:00}D {left.Hours:00}H";
+        if (left > TimeSpan.Zero)
+            txtTime.Text = left.Days < 1 ? $"{left.Hours:00}H {left.Minutes:00}M" : $"{left.Days:00}D {left.Hours:00}H";
         else ReportOnce(txtTime, startTime + timspan, onTimeUp);
     }
 

@@ -27,13 +27,16 @@ public static partial class UIExtention
     });
 
     /// <summary>Shows the text with this key and updates it when the language changes. An empty key changes nothing.</summary>
-    public static void SetText(this Label text, string key, StateCapText stateCap = StateCapText.None, FormatText stateFormat = FormatText.None, object? obFormat = null) =>
+    public static void SetText(this Label text, string key, StateCapText stateCap = StateCapText.None,
+        FormatText stateFormat = FormatText.None, object? obFormat = null) =>
         Show(text, key, null, stateCap, stateFormat, [obFormat]);
 
-    public static void SetText(this Label text, string key, float sizeRate, StateCapText stateCap = StateCapText.None, FormatText stateFormat = FormatText.None, object? obFormat = null) =>
+    public static void SetText(this Label text, string key, float sizeRate, StateCapText stateCap = StateCapText.None,
+        FormatText stateFormat = FormatText.None, object? obFormat = null) =>
         Show(text, key, sizeRate, stateCap, stateFormat, [obFormat]);
 
-    public static void SetText(this Label text, string key, float sizeRate, StateCapText stateCap, FormatText stateFormat, object?[] obFormat) =>
+    public static void SetText(this Label text, string key, float sizeRate, StateCapText stateCap, FormatText stateFormat,
+        object?[] obFormat) =>
         Show(text, key, sizeRate, stateCap, stateFormat, obFormat);
 
     static void Show(Label text, string key, float? sizeRate, StateCapText casing, FormatText format, object?[] values)

@@ -12,7 +12,8 @@ public static class TutorialOverlay
         var dimming = root.UiFill("Dimming");
         dimming.Add<Image>();
         var layer = root.UiFill("Button");
-        var hand = root.Ui("Hand", 0, 0, handSize.X, handSize.Y, pivot: new Vector2(fingerTip.X, handSize.Y - fingerTip.Y) / handSize).Figure("art/ui/hand");
+        var hand = root.Ui("Hand", 0, 0, handSize.X, handSize.Y, pivot: new Vector2(fingerTip.X, handSize.Y - fingerTip.Y) / handSize)
+            .Figure("art/ui/hand");
         foreach (var part in (SceneObject[])[dimming, layer, hand]) part.ActiveSelf = false;
         root.Add(new UITutorial
         {

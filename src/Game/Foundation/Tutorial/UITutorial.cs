@@ -1,4 +1,6 @@
-/// <summary>Guides the player to a button: dims everything else and points a hand at it until it is tapped. Remembers completed hints.</summary>
+/// <summary>
+/// Guides the player to a button: dims everything else and points a hand at it until it is tapped. Remembers completed hints.
+/// </summary>
 public partial class UITutorial : Singleton<UITutorial>
 {
     /// <summary>
@@ -105,7 +107,8 @@ public partial class UITutorial : Singleton<UITutorial>
         guideButtonClick.ActiveSelf = true;
         handRectTransform.ActiveSelf = true;
         skeletonGraphic.Play("Click2", true);
-        Tweening.Value(0, hintKey == "" ? DimAlpha : OpenDimAlpha, AppearTime, alpha => fillImage.Tint = Color.Black.WithAlpha(alpha), fillImage).Unscaled();
+        Tweening.Value(0, hintKey == "" ? DimAlpha : OpenDimAlpha, AppearTime, alpha => fillImage.Tint = Color.Black.WithAlpha(alpha),
+            fillImage).Unscaled();
     }
 
     void EndGuide()

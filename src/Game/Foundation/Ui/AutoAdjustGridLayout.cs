@@ -1,4 +1,6 @@
-/// <summary>Fits the object's length to its single row or column of children, such as a scrolling list. Nothing in the game uses this.</summary>
+/// <summary>
+/// Fits the object's length to its single row or column of children, such as a scrolling list. Nothing in the game uses this.
+/// </summary>
 public class AutoAdjustGridLayout : Component
 {
     const float SidePadding = 30;

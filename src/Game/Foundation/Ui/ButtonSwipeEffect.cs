@@ -1,4 +1,6 @@
-/// <summary>Turns the content of a horizontal scroll view into a carousel: the nearest item snaps to the centre, the others are smaller.</summary>
+/// <summary>
+/// Turns the content of a horizontal scroll view into a carousel: the nearest item snaps to the centre, the others are smaller.
+/// </summary>
 public class ButtonSwipeEffect : Component
 {
     const float SnapTolerance = 0.01f;
@@ -33,10 +35,12 @@ public class ButtonSwipeEffect : Component
         if (Input.IsHeld || scrollWhenReleased && speed > scrollStopSpeed && scrollbar.Velocity != Vector2.Zero)
             selected = Math.Clamp((int)MathF.Round(value / subivisionDistance), 0, Owner.Children.Count - 1);
         else if (MathF.Abs(value - selected * subivisionDistance) > SnapTolerance * subivisionDistance)
-            scrollbar.ScrollPosition = new Vector2(float.Lerp(value, selected * subivisionDistance, FractionPerFrame(transitionSpeed)), scrollbar.ScrollPosition.Y);
+            scrollbar.ScrollPosition = new Vector2(float.Lerp(value, selected * subivisionDistance, FractionPerFrame(transitionSpeed)),
+                scrollbar.ScrollPosition.Y);
         scrollbarValue = scrollbar.ScrollPosition.X;
         for (var i = 0; i < Owner.Children.Count; i++)
-            Owner.Children[i].LocalScale = Vector2.Lerp(Owner.Children[i].LocalScale, new Vector2(ScaleOf(i)), FractionPerFrame(2 * transitionSpeed));
+            Owner.Children[i].LocalScale = Vector2.Lerp(Owner.Children[i].LocalScale, new Vector2(ScaleOf(i)),
+                FractionPerFrame(2 * transitionSpeed));
     }
 
     float ScaleOf(int item) => item == selected ? 1 : neighborReductionPercentage;

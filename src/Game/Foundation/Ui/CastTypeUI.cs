@@ -4,7 +4,8 @@ using System.Reflection;
 public static class CastTypeUI
 {
     static readonly Type[] supportedTypes =
-        [typeof(Button), typeof(Image), typeof(TextField), typeof(Canvas), typeof(Stack), typeof(Mask), typeof(ScrollView), typeof(Slider), typeof(Label), typeof(Toggle), typeof(PointerArea)];
+        [typeof(Button), typeof(Image), typeof(TextField), typeof(Canvas), typeof(Stack), typeof(Mask), typeof(ScrollView), typeof(Slider),
+            typeof(Label), typeof(Toggle), typeof(PointerArea)];
 
     /// <summary>Returns the scene object itself, or that of a UI component; otherwise null.</summary>
     public static SceneObject? CastType(object? obj) => obj switch
@@ -14,11 +15,14 @@ public static class CastTypeUI
         _ => null,
     };
 
-    /// <summary>Sets a field of type <see cref="SceneObject"/> or of a UI component, from the object that owns the given component.</summary>
+    /// <summary>
+    /// Sets a field of type <see cref="SceneObject"/> or of a UI component, from the object that owns the given component.
+    /// </summary>
     public static void FindObjAndSetValue(Component obj, FieldInfo fieldInfo, object objSetup)
     {
         if (fieldInfo.FieldType == typeof(SceneObject)) fieldInfo.SetValue(objSetup, obj.Owner);
         else if (supportedTypes.Contains(fieldInfo.FieldType))
-            fieldInfo.SetValue(objSetup, obj.Owner.Components.FirstOrDefault(c => !c.IsDestroyed && fieldInfo.FieldType.IsInstanceOfType(c)));
+            fieldInfo.SetValue(objSetup,
+                obj.Owner.Components.FirstOrDefault(c => !c.IsDestroyed && fieldInfo.FieldType.IsInstanceOfType(c)));
     }
 }

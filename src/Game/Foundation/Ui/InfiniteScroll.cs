@@ -1,4 +1,6 @@
-/// <summary>An endless row: its items are repeated at both ends, and the content jumps by one full row when it reaches the copies.</summary>
+/// <summary>
+/// An endless row: its items are repeated at both ends, and the content jumps by one full row when it reaches the copies.
+/// </summary>
 public class InfiniteScroll : Component
 {
     public required ScrollView scrollRect;

@@ -3,7 +3,8 @@ using System.Reflection;
 /// <summary>Lists the members of a class, followed by those of its base classes. Nothing in the game uses this.</summary>
 public static class ReflectionUtils
 {
-    const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
+    const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static
+        | BindingFlags.DeclaredOnly;
 
     public static IEnumerable<FieldInfo> GetAllFields(Type? type) => Levels(type).SelectMany(static t => t.GetFields(Declared));
     public static IEnumerable<PropertyInfo> GetAllProperties(Type? type) => Levels(type).SelectMany(static t => t.GetProperties(Declared));

@@ -10,7 +10,8 @@ public static class RewardLayout
         plate.BorderScale = size / 200;
         var icon = general.Ui("Icon", 0, size * 0.1f, size * 0.6f, size * 0.6f);
         icon.Add(new Image { KeepProportions = true, TakesPointers = false });
-        var amount = general.Ui("Amount", 0, size * -0.25f, size * 0.92f, size * 0.4f).Text("", size * 0.32f, Palette.Cream, outline: size * 0.055f);
+        var amount = general.Ui("Amount", 0, size * -0.25f, size * 0.92f, size * 0.4f)
+            .Text("", size * 0.32f, Palette.Cream, outline: size * 0.055f);
         var visual = general.Add(new VisualResGeneral { BG = plate, Icon = icon.GetOrNull<Image>() });
         var entry = general.Add(new ResGeneralUI { visual = visual, txtValue = amount.GetOrNull<Label>(), xValue = "x" });
         general.OnTap(entry.OnClickRes);
@@ -26,7 +27,9 @@ public static class RewardLayout
         return row.Add(new ListResUI { resPf = template });
     }
 
-    /// <summary>Adds the preview bubble. Add it last, so that it is on top, and open it when the finger is lifted, because any touch closes it.</summary>
+    /// <summary>
+    /// Adds the preview bubble. Add it last, so that it is on top, and open it when the finger is lifted, because any touch closes it.
+    /// </summary>
     public static GroupResUI AddGroupResUI(this SceneObject canvas, float size = 130)
     {
         const float tip = 44, margin = 26;

@@ -27,7 +27,8 @@ public static class ScreenPieces
     public static Button CloseButton(this SceneObject window) => window.Find("Close")!.Tappable().Get<Button>();
 
     /// <summary>Adds a coloured button with a text and an optional icon before it. Its action is set later.</summary>
-    public static SceneObject TextButton(this SceneObject parent, string name, float x, float y, float width, float height, string color, string textKey,
+    public static SceneObject TextButton(this SceneObject parent, string name, float x, float y, float width, float height, string color,
+        string textKey,
         string? icon = null, Vector2? anchor = null)
     {
         const float edge = 32, gap = 12;
@@ -37,7 +38,8 @@ public static class ScreenPieces
         {
             var size = height * 0.52f;
             iconSpace = size + gap;
-            button.Ui("Sign", edge + size / 2, 5, size, size, anchor: new Vector2(0, 0.5f)).Picture("art/ui/" + icon).Get<Image>().KeepProportions = true;
+            button.Ui("Sign", edge + size / 2, 5, size, size, anchor: new Vector2(0, 0.5f)).Picture("art/ui/" + icon).Get<Image>()
+                .KeepProportions = true;
         }
         button.UiFill("Text", new Border(edge + iconSpace, 18, edge, 10)).TextByKey(textKey, height * 0.38f, Color.White, outline: 8);
         return button;

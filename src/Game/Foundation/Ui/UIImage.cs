@@ -44,7 +44,8 @@ public partial class UIImage : Image
     public float pixelsPerUnit => pixelsPerUnitMultiplier;
 
     /// <summary>Preferred size in a layout: just the borders.</summary>
-    public Vector2 preferredSize => activeSprite is { Border: var edge } ? new Vector2(edge.Left + edge.Right, edge.Bottom + edge.Top) / pixelsPerUnit : Vector2.Zero;
+    public Vector2 preferredSize =>
+        activeSprite is { Border: var edge } ? new Vector2(edge.Left + edge.Right, edge.Bottom + edge.Top) / pixelsPerUnit : Vector2.Zero;
 
     public bool hasBorder => activeSprite is { Border.IsEmpty: false };
 

@@ -1,7 +1,9 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-/// <summary>Loads objects from JSON assets. Sprites are written as paths, enums as names, colours as "#RRGGBB", positions as [x, y].</summary>
+/// <summary>
+/// Loads objects from JSON assets. Sprites are written as paths, enums as names, colours as "#RRGGBB", positions as [x, y].
+/// </summary>
 public static class DataAssets
 {
     static readonly JsonSerializerOptions options = new()
@@ -42,8 +44,10 @@ public static class DataAssets
 
     sealed class SpriteByPath : JsonConverter<Sprite>
     {
-        public override Sprite? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Assets.Sprite(reader.GetString()!);
-        public override void Write(Utf8JsonWriter writer, Sprite value, JsonSerializerOptions options) => writer.WriteStringValue(value.Path);
+        public override Sprite? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            Assets.Sprite(reader.GetString()!);
+        public override void Write(Utf8JsonWriter writer, Sprite value, JsonSerializerOptions options) =>
+            writer.WriteStringValue(value.Path);
     }
 
     sealed class ColorByHex : JsonConverter<Color>
@@ -71,6 +75,7 @@ public static class DataAssets
             return pair is [var x, var y] ? new Vector2(x, y) : throw new JsonException("expected a position like [x, y]");
         }
 
-        public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) => JsonSerializer.Serialize(writer, (float[])[value.X, value.Y], options);
+        public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) =>
+            JsonSerializer.Serialize(writer, (float[])[value.X, value.Y], options);
     }
 }

@@ -2,7 +2,9 @@ using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-/// <summary>Converts objects to JSON and back. Public fields are included, enums are numbers, and letters of any script stay readable.</summary>
+/// <summary>
+/// Converts objects to JSON and back. Public fields are included, enums are numbers, and letters of any script stay readable.
+/// </summary>
 public static class Json
 {
     static readonly JsonSerializerOptions options = new()
@@ -14,7 +16,9 @@ public static class Json
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
 
-    /// <summary>Reads text from outside or from possibly damaged files. If it doesn't fit the type, logs a warning and returns false.</summary>
+    /// <summary>
+    /// Reads text from outside or from possibly damaged files. If it doesn't fit the type, logs a warning and returns false.
+    /// </summary>
     public static bool TryRead<T>(string text, string name, out T? value)
     {
         try
@@ -36,6 +40,7 @@ public static class Json
     /// <summary>Warms up the serialiser for some types; otherwise the first use of each would delay a frame by some milliseconds.</summary>
     public static void WarmUp(params ReadOnlySpan<Type> types)
     {
-        foreach (var type in types) JsonSerializer.Deserialize(JsonSerializer.Serialize(Activator.CreateInstance(type), type, options), type, options);
+        foreach (var type in types)
+            JsonSerializer.Deserialize(JsonSerializer.Serialize(Activator.CreateInstance(type), type, options), type, options);
     }
 }

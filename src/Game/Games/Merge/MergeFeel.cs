@@ -1,7 +1,9 @@
 /// <summary>Tuning values of the jar. Lengths are in units, times in seconds.</summary>
 public sealed class MergeFeel
 {
-    /// <summary>Inner size of the jar, and the heights of its floor, its centre, the hanging fruits and the line that no fruit may reach.</summary>
+    /// <summary>
+    /// Inner size of the jar, and the heights of its floor, its centre, the hanging fruits and the line that no fruit may reach.
+    /// </summary>
     public float width, height, floor, centre, aimHeight, deadLine;
 
     /// <summary>Mass per square unit of fruit, the minimum mass, and the factor applied to the mass in water.</summary>

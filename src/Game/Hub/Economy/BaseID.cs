@@ -1,6 +1,8 @@
 namespace PimbrelMain;
 
-/// <summary>Base of a game's root component. Its list of boosters is the instance that the <see cref="Manager"/> saves, not a copy.</summary>
+/// <summary>
+/// Base of a game's root component. Its list of boosters is the instance that the <see cref="Manager"/> saves, not a copy.
+/// </summary>
 public abstract class BaseID(EGameGet game) : Component
 {
     /// <summary>Id of the game's record in the booster file.</summary>

@@ -41,7 +41,8 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     public static void Refuse(SceneObject target, HubCurrency currency)
     {
         target.Refuse();
-        if (Instance.OrNull()?.CounterOf(currency).Owner.Parent is { } balance && !Tweens.IsRunning(balance)) balance.PunchScale(0.25f, 0.5f, 3).Unscaled();
+        if (Instance.OrNull()?.CounterOf(currency).Owner.Parent is { } balance && !Tweens.IsRunning(balance))
+            balance.PunchScale(0.25f, 0.5f, 3).Unscaled();
     }
 
     protected override void OnStart()

@@ -107,7 +107,8 @@ public sealed class Manager : HubSingleton<Manager>
     public int FindTypeOfObject(BaseID currentMiniGame) => Data.FindIndex(record => record.id == currentMiniGame.id);
 
     /// <summary>Shows a full-screen ad; the callback is called when it is over.</summary>
-    public void ShowFull(string placement, AdCallBack? cb) => AdsHelperWrapper.ShowFull(placement, 0, () => cb?.Invoke(AD_State.AD_CLOSE), -1);
+    public void ShowFull(string placement, AdCallBack? cb) =>
+        AdsHelperWrapper.ShowFull(placement, 0, () => cb?.Invoke(AD_State.AD_CLOSE), -1);
 
     /// <summary>Offers a rewarded video; the callback is called when the reward is earned.</summary>
     public void ShowGift(string placement, Action? cb) => RewardVideo.Watch(placement, () => cb?.Invoke());

@@ -1,6 +1,8 @@
 namespace PimbrelMain;
 
-/// <summary>Rewards of the last attempt that the player hasn't claimed yet. If the game is closed first, the next start pays them out.</summary>
+/// <summary>
+/// Rewards of the last attempt that the player hasn't claimed yet. If the game is closed first, the next start pays them out.
+/// </summary>
 public static class UnclaimedRewards
 {
     const string Hammers = "unclaimed_hammers", Tickets = "unclaimed_tickets";

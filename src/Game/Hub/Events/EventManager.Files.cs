@@ -19,7 +19,8 @@ public sealed partial class EventManager
         dicDataEventUser = [];
         foreach (var dbEvent in listEvent)
         {
-            if (SaveLoadUtil.LoadData<DataEventUser>(getPathDataEventUser(dbEvent.id), true, TypeSave.Encryption) is not { } record) continue;
+            if (SaveLoadUtil.LoadData<DataEventUser>(getPathDataEventUser(dbEvent.id), true, TypeSave.Encryption) is not { } record)
+                continue;
             record.Init();
             dicDataEventUser.TryAdd(dbEvent.id, record);
         }

@@ -58,7 +58,9 @@ public sealed partial class EventManager
             else i++;
     }
 
-    /// <summary>Requests events from the backend. The callback receives 0 for none, 1 for new events, 2 if it is too early to ask again.</summary>
+    /// <summary>
+    /// Requests events from the backend. The callback receives 0 for none, 1 for new events, 2 if it is too early to ask again.
+    /// </summary>
     public override void RequestEventOnline(Action<int>? cb, DataUser? infor)
     {
         if (LastTimeRequestEvent + unchecked(cfTimeRequestEvent * 1000) >= MGTime.Clock())

@@ -19,7 +19,8 @@ public sealed class EventProgressTracker : Component
 
     /// <summary>The running events whose game can be played.</summary>
     public IEnumerable<DB_Event> PlayableEvents => events.GetAllDBEvent().Where(static e =>
-        e.status != EEventStatus.Close && collections.TryGetValue(e.idCollection, out var collection) && MinigamesUI.IsPlayable(collection.Game));
+        e.status != EEventStatus.Close && collections.TryGetValue(e.idCollection, out var collection)
+            && MinigamesUI.IsPlayable(collection.Game));
 
     public static EGameGet GameOf(DB_Event dbEvent) => collections[dbEvent.idCollection].Game;
 
@@ -57,7 +58,8 @@ public sealed class EventProgressTracker : Component
     {
         RefreshEvents();
         foreach (var dbEvent in events.GetAllDBEvent())
-            if (dbEvent.status == EEventStatus.Active && collections.TryGetValue(dbEvent.idCollection, out var collection) && collection.Mission == mission)
+            if (dbEvent.status == EEventStatus.Active && collections.TryGetValue(dbEvent.idCollection, out var collection)
+                && collection.Mission == mission)
                 events.AddProgress(dbEvent.id, gain, true);
         Changed?.Invoke();
     }

@@ -18,7 +18,8 @@ public static class GameOverScreen
         var newNumber = newBest.Ui("Number", 0, 26, 600, 130).Text("", 116, Palette.Lemon, outline: 12);
         newBest.Ui("Words", 0, -74, 600, 64).TextByKey("games_new_best", 50);
         var noScore = window.Ui("OneMoreTry", 0, -110, 700, 110).TextByKey("jump_revive", 68);
-        var progress = noScore.Ui("Reached", 0, -104, 250, 96).Picture("art/ui/counter").UiFill("Text", new Border(18, 8, 18, 4)).Text("", 56, Palette.Lemon);
+        var progress = noScore.Ui("Reached", 0, -104, 250, 96).Picture("art/ui/counter").UiFill("Text", new Border(18, 8, 18, 4))
+            .Text("", 56, Palette.Lemon);
         score.ActiveSelf = newBest.ActiveSelf = false;
 
         var home = window.HomeButton(-265, -385);

@@ -72,7 +72,8 @@ public sealed class MinigameBtn : Component
     /// <summary>Fades out the lock.</summary>
     public void UnLock()
     {
-        Tweening.Value(1, 0, 0.5f, alpha => lockObj.Alpha = alpha, lockObj).Delay(0.5f).Unscaled().Id(this).OnDone(() => UnlockMinigame(true));
+        Tweening.Value(1, 0, 0.5f, alpha => lockObj.Alpha = alpha, lockObj).Delay(0.5f).Unscaled().Id(this)
+            .OnDone(() => UnlockMinigame(true));
     }
 
     protected override void OnStart() => myButton.Clicked = OnClickToPlay;

@@ -19,7 +19,8 @@ public sealed partial class MinigamesUI
         var seconds = (int)timeplay;
         PlayerPrefsUtil.TimePlayMinigameTapjoy = seconds;
         if (seconds < timePlayMinigame[loggedCount]) return;
-        AppsFlyerHelperScript.logEvent(string.Create(CultureInfo.InvariantCulture, $"play_minigame_{timePlayMinigame[loggedCount] / 60}_minute"));
+        AppsFlyerHelperScript.logEvent(string.Create(CultureInfo.InvariantCulture,
+            $"play_minigame_{timePlayMinigame[loggedCount] / 60}_minute"));
         PlayerPrefsUtil.countLogTime = loggedCount + 1;
     }
 

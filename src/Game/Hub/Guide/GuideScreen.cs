@@ -1,6 +1,8 @@
 using PimrbelTutorial;
 
-/// <summary>Layout of the guide over the home tab: a dark overlay, and above it a copy of each button to press, at the same position.</summary>
+/// <summary>
+/// Layout of the guide over the home tab: a dark overlay, and above it a copy of each button to press, at the same position.
+/// </summary>
 static class GuideScreen
 {
     public const string Template = "UI/HubGuide";

@@ -1,6 +1,8 @@
 namespace pimbrelController;
 
-/// <summary>Shows the hero of a chapter with the animation that was chosen for it, and remembers both. Nothing in the game uses this.</summary>
+/// <summary>
+/// Shows the hero of a chapter with the animation that was chosen for it, and remembers both. Nothing in the game uses this.
+/// </summary>
 public sealed class PimbrelController : Component
 {
     const string NoId = "Null";

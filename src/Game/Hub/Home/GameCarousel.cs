@@ -1,6 +1,8 @@
 namespace PimbrelMain;
 
-/// <summary>Layout of the game carousel beside the Play button. It shows one game at a time; a swipe or the arrow moves to the next.</summary>
+/// <summary>
+/// Layout of the game carousel beside the Play button. It shows one game at a time; a swipe or the arrow moves to the next.
+/// </summary>
 static class GameCarousel
 {
     const float Width = 248, Height = 190;
@@ -24,7 +26,8 @@ static class GameCarousel
             s.scrollbar = view.Get<ScrollView>();
             s.patherBtn = row;
             s.imageContent = dots;
-            if (games.Length > 1) frame.Ui("Next", 116, 24, 64, 64).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 32, 1, 2).OnTap(() => ShowNext(s));
+            if (games.Length > 1)
+                frame.Ui("Next", 116, 24, 64, 64).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 32, 1, 2).OnTap(() => ShowNext(s));
         });
         // The item that touches this trigger in the centre can be tapped.
         view.Add(new BoxCollider { IsTrigger = true, Size = new Vector2(20) });

@@ -11,7 +11,8 @@ static class HomeScreen
         {
             Tint = Color.Clear,
         })).OnTap(static () => Pimbrel.BuildManager.Instance!.animChapter.Pet());
-        var settings = tab.UiAt("Settings", 940, 24, 100, 100).Picture("art/ui/round-sky").Icon("art/ui/icon-settings", 54, 0, 3).OnTap(null);
+        var settings = tab.UiAt("Settings", 940, 24, 100, 100).Picture("art/ui/round-sky").Icon("art/ui/icon-settings", 54, 0, 3)
+            .OnTap(null);
         var daily = Round(tab, "Daily", "icon-calendar", LeftColumn, 190);
         var achievements = Round(tab, "Achievements", "icon-trophy", LeftColumn, 345);
         var timedRewards = Round(tab, "TimedRewards", "icon-timer", LeftColumn, 500);

@@ -24,7 +24,9 @@ public sealed partial class HomeUI : BaseUI
     /// <summary>Called when the player returns from a game.</summary>
     public Action? OnObjectDestroyed;
 
-    /// <summary>Callbacks for the guide: the player did what its hand points at, closed the build popup, or closed the daily gift.</summary>
+    /// <summary>
+    /// Callbacks for the guide: the player did what its hand points at, closed the build popup, or closed the daily gift.
+    /// </summary>
     public Action? endHandClickTutotial, exitBuildChapter, exitDailyTutorial;
 
     /// <summary>The countdown of the timed rewards.</summary>

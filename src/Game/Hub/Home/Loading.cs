@@ -32,7 +32,9 @@ public sealed class Loading : Component
         this.canCreateGame = canCreateGame;
         toTimeWait = Math.Max(Math.Max(time, minwait), MinSeconds);
         timeRun = 0;
-        goal.Sprite = IsFromGamesTab ? GameTable.AtEntry(MinigamesUI.Instance!.currentIndex).icon : GameTable.AtIndex(HomeUI.CurrentIndex)?.icon;
+        goal.Sprite = IsFromGamesTab
+            ? GameTable.AtEntry(MinigamesUI.Instance!.currentIndex).icon
+            : GameTable.AtIndex(HomeUI.CurrentIndex)?.icon;
         Show();
         Owner.ActiveSelf = true;
     }

@@ -5,7 +5,9 @@ public static class AudioSlot
     const int Order = 15;
     const float Size = 124;
 
-    /// <summary>Adds the slot at an offset from the centre. By default it is beside the corner button, where most games have room.</summary>
+    /// <summary>
+    /// Adds the slot at an offset from the centre. By default it is beside the corner button, where most games have room.
+    /// </summary>
     public static SceneObject AddAudioSlot(this SceneObject game, float x = 270, float y = 880)
     {
         var slot = game.Layer("AudioAd", Order).Ui("Slot", x, y, Size, Size);

@@ -72,7 +72,8 @@ public sealed class GameManager : Singleton<GameManager>
     void ReportPlayTime(string game)
     {
         var playTime = endTime - MinigamesUI.startTime;
-        var name = string.Create(CultureInfo.InvariantCulture, $"Time_Play_{game}/Hour_{(int)playTime.TotalHours}/Minutes_{playTime.TotalMinutes:F2}/Second_{playTime.TotalSeconds:F2} ");
+        var name = string.Create(CultureInfo.InvariantCulture,
+            $"Time_Play_{game}/Hour_{(int)playTime.TotalHours}/Minutes_{playTime.TotalMinutes:F2}/Second_{playTime.TotalSeconds:F2} ");
         FIRhelper.logEvent(name);
         Log.Info(name);
     }

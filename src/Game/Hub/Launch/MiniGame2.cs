@@ -37,7 +37,8 @@ public sealed class MiniGame2() : BaseID(EGameGet.Game_Jump)
         SkinPimbrel = Manager.Instance.PlayerNameAnimation;
         indexCarpet = IndexCarpet(Manager.Instance.NameCarpet);
         var costumes = UIManager.Instance.OrNull()?.ShopSkin._listSkin.SelectMany(static page => page.listDataShopSkin) ?? [];
-        _nameSkinPimbrel = [.. costumes.Where(static skin => !skin._done && skin._numberAds != 0).Select(static skin => skin._nameAnimtion)];
+        _nameSkinPimbrel = [.. costumes.Where(static skin => !skin._done && skin._numberAds != 0)
+            .Select(static skin => skin._nameAnimtion)];
     }
 
     protected override void OnStart()

@@ -30,7 +30,8 @@ public sealed class HubPacks : Component
                 if (entry.Owner.IsActive && entry.GetVisual()?.GetData() is { } reward)
                     HubRewards.Show(reward, entry.Owner);
         };
-        After(HubScreen.SecondsToDefer, () => purchaseSubscription = master.Observer.GetObservable("purchase_success", null).Subscribe(_ => Refresh()));
+        After(HubScreen.SecondsToDefer,
+            () => purchaseSubscription = master.Observer.GetObservable("purchase_success", null).Subscribe(_ => Refresh()));
     }
 
     protected override void OnEnable()
@@ -76,7 +77,9 @@ public sealed class HubPacks : Component
         var table = DB_PackConfigSO.Current;
         var today = (int)(MGTime.Clock() / MGTime.Day);
         if (SDKManager.Instance.OrNull() is not { } services || services.counSessionGame < table.firstSessionWithShow) return;
-        if (today - Prefs.GetInt(KeyLastShow) < table.daysBetweenShows || !home.IsLive || !home.uIManager.CanInterrupt || Manager.Instance.Tutorial) return;
+        if (today - Prefs.GetInt(KeyLastShow) < table.daysBetweenShows || !home.IsLive || !home.uIManager.CanInterrupt
+            || Manager.Instance.Tutorial)
+            return;
         manager.ShowPack(manager.LevelGame, ELevelDiff.Easy, Placement, 0, 1, out var isShown);
         if (isShown) Prefs.SetInt(KeyLastShow, today);
     }

@@ -19,7 +19,9 @@ public sealed class ConfigMiniGame : SceneSingleton<ConfigMiniGame>
     };
 
     static DataConfigMiniGame? Read(string json) =>
-        json != "" && Json.TryRead(json, "the puzzle games' ad settings", out DataConfigMiniGame? read) && read is { cf_Ads: not null } ? read : null;
+        json != "" && Json.TryRead(json, "the puzzle games' ad settings", out DataConfigMiniGame? read) && read is { cf_Ads: not null }
+            ? read
+            : null;
 
     public sealed class DataConfigMiniGame
     {

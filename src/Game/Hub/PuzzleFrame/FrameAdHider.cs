@@ -1,6 +1,8 @@
 using PimbrelMain;
 
-/// <summary>Added to popups that cover the puzzle frame: hides the frame's own ad while they are open, and restores it afterwards.</summary>
+/// <summary>
+/// Added to popups that cover the puzzle frame: hides the frame's own ad while they are open, and restores it afterwards.
+/// </summary>
 public sealed class FrameAdHider : Component
 {
     bool wasShown;

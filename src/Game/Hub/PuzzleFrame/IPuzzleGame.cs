@@ -1,4 +1,6 @@
-/// <summary>A puzzle collection as seen by the screens around it. The component that implements it is on or below the game's root.</summary>
+/// <summary>
+/// A puzzle collection as seen by the screens around it. The component that implements it is on or below the game's root.
+/// </summary>
 public interface IPuzzleGame
 {
     /// <summary>Returns the current level's name for ad placements.</summary>

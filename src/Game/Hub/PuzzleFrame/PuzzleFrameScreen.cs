@@ -22,9 +22,12 @@ public static class PuzzleFrameScreen
         background.ActiveSelf = false;
         var touch = Touch(root.Layer("Touch", TouchOrder));
         var top = root.Layer("Top", TopOrder);
-        var settings = top.Ui("Settings", -78, -84, 104, 104, anchor: Vector2.One).Picture("art/ui/round-sky").Icon("art/ui/icon-settings", 60, 0, 4).OnTap(null);
-        var level = top.Ui("Level", 0, -84, 330, 84, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter").UiFill("Text", new Border(24, 8, 24, 4)).Text("", 46, Palette.Cream);
-        var score = top.Ui("Score", 132, -84, 208, 84, anchor: new Vector2(0, 1)).Picture("art/ui/counter").UiFill("Text", new Border(18, 8, 18, 4)).Text("", 46, Palette.Lemon);
+        var settings = top.Ui("Settings", -78, -84, 104, 104, anchor: Vector2.One).Picture("art/ui/round-sky")
+            .Icon("art/ui/icon-settings", 60, 0, 4).OnTap(null);
+        var level = top.Ui("Level", 0, -84, 330, 84, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter")
+            .UiFill("Text", new Border(24, 8, 24, 4)).Text("", 46, Palette.Cream);
+        var score = top.Ui("Score", 132, -84, 208, 84, anchor: new Vector2(0, 1)).Picture("art/ui/counter")
+            .UiFill("Text", new Border(18, 8, 18, 4)).Text("", 46, Palette.Lemon);
         score.Parent!.ActiveSelf = false;
         var timer = Timer(top);
         // Just below the icon of an audio ad.

@@ -26,7 +26,8 @@ public sealed class WinGameUI : BaseUI
         SoundManager.Instance.PlaySFX("Click");
         Frame?.ShowAdsNative();
         if (Scenes.Find<IPuzzleGame>() is not { } game) return;
-        if (ConfigMiniGame.Instance?.ISShowNextLevel() == true) AdsHelperWrapper.ShowFull("Win_Mini_Game " + game.GetLevelID(), 0, game.NextLevel, -1);
+        if (ConfigMiniGame.Instance?.ISShowNextLevel() == true)
+            AdsHelperWrapper.ShowFull("Win_Mini_Game " + game.GetLevelID(), 0, game.NextLevel, -1);
         else game.NextLevel();
         Owner.ActiveSelf = false;
     }

@@ -14,7 +14,8 @@ public static class DailyScreen
         for (var i = 0; i < 6; i++)
             cards.Add(Card(days, i, new Vector2((i % 3 - 1) * 260, 295 - i / 3 * 310), cardSize, "day-card",
                 new(0, 110, 34), new(0, -97, 44), new Vector2(0, -5)));
-        cards.Add(Card(days, 6, new Vector2(0, -310), lastCardSize, "day-card-7", new(-254, 30, 48), new(-254, -38, 56), new Vector2(180, -4)));
+        cards.Add(Card(days, 6, new Vector2(0, -310), lastCardSize, "day-card-7", new(-254, 30, 48), new(-254, -38, 56),
+            new Vector2(180, -4)));
 
         var claim = window.TextButton("Claim", -215, -515, 310, 140, "leaf", "claim");
         claim.GuideMarker("vt5");
@@ -34,7 +35,8 @@ public static class DailyScreen
     /// <summary>Position and size of a text on a card.</summary>
     readonly record struct TextLayout(float X, float Y, float Size);
 
-    static UIDaily.DailyClaim Card(SceneObject days, int index, Vector2 position, Vector2 size, string art, TextLayout day, TextLayout tickets, Vector2 mark)
+    static UIDaily.DailyClaim Card(SceneObject days, int index, Vector2 position, Vector2 size, string art, TextLayout day,
+        TextLayout tickets, Vector2 mark)
     {
         var row = days.Ui($"Day{index + 1}", position.X, position.Y, size.X, size.Y).Picture("art/hub/daily/" + art);
         var today = row.UiFill("Today").Picture($"art/hub/daily/{art}-today");
@@ -46,7 +48,8 @@ public static class DailyScreen
             reward = claimed,
             mark = claimed.Ui("Mark", mark.X, mark.Y, 110, 110).Picture("art/hub/daily/day-mark"),
             day = row.Ui("Name", day.X, day.Y, 210, day.Size * 1.4f).Text("", day.Size, Palette.Cream, outline: 6).Get<Label>(),
-            ticket = row.Ui("Tickets", tickets.X, tickets.Y, 210, tickets.Size * 1.4f).Text("", tickets.Size, index < 6 ? null : Palette.Cream, outline: index < 6 ? 0 : 8).Get<Label>(),
+            ticket = row.Ui("Tickets", tickets.X, tickets.Y, 210, tickets.Size * 1.4f)
+            .Text("", tickets.Size, index < 6 ? null : Palette.Cream, outline: index < 6 ? 0 : 8).Get<Label>(),
             fx = row,
         };
     }

@@ -7,7 +7,9 @@ public sealed partial class RewardTime
     /// <summary>Minutes of each step from the remote settings, read again on every call.</summary>
     readonly List<int> remoteCofigRewardTime = [];
 
-    /// <summary>Returns the minutes shown at a step, from the remote settings if they have any. They don't change the wait itself.</summary>
+    /// <summary>
+    /// Returns the minutes shown at a step, from the remote settings if they have any. They don't change the wait itself.
+    /// </summary>
     public int TryGetRemoteConfigRewardTime(int step)
     {
         remoteCofigRewardTime.Clear();

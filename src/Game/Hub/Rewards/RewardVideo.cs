@@ -3,7 +3,9 @@ using duzero.sdk;
 /// <summary>Offers a rewarded ad and tells the player when there is none.</summary>
 public static class RewardVideo
 {
-    /// <summary>Offers a video, but drops the reward if <paramref name="owner"/> no longer exists, for example because its game has ended.</summary>
+    /// <summary>
+    /// Offers a video, but drops the reward if <paramref name="owner"/> no longer exists, for example because its game has ended.
+    /// </summary>
     public static void Watch(string placement, Component owner, Action reward) => Watch(placement, () =>
     {
         if (owner.Exists()) reward();

@@ -16,7 +16,8 @@ public static class TimedRewardsScreen
         var time = header.Ui("Countdown", 75, 42, 560, 90).Text("", 76, Palette.Cream, outline: 9);
         var bar = header.Ui("Bar", 75, -40, 590, 60).Picture("art/ui/bar-frame").Bar("art/ui/bar-fill-lemon", Border.All(9));
 
-        var rows = window.Ui("Steps", 0, 60, RowWidth, steps * (RowHeight + 12), anchor: new Vector2(0.5f, 0), pivot: new Vector2(0.5f, 0)).Column(12);
+        var rows = window.Ui("Steps", 0, 60, RowWidth, steps * (RowHeight + 12), anchor: new Vector2(0.5f, 0), pivot: new Vector2(0.5f, 0))
+            .Column(12);
         var template = Row(rows);
         template.Owner.ActiveSelf = false;
         return holder.Add(new RewardTime

@@ -124,7 +124,8 @@ public sealed partial class UIDaily : Component
         UnlockButton();
         dailyClaims[day - 1].Stamp();
         if (HearTicker.Instance.Exists())
-            HearTicker.Instance.FlyReward(HubCurrency.Ticket, gift.ticket * multiplier, dailyClaims[day - 1].fx, static _ => IsClaim = false);
+            HearTicker.Instance.FlyReward(HubCurrency.Ticket, gift.ticket * multiplier, dailyClaims[day - 1].fx,
+                static _ => IsClaim = false);
         else IsClaim = false;
         FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"{eventName}{day}"));
         return true;

@@ -9,7 +9,8 @@ static class SettingsScreen
         var rows = window.UiFill("Rows", new Border(0, 0, 0, 160)).Column(24);
         window.Parent!.Add<UISetting>(s => s.AddSwitches(rows));
         var languages = Languages(popups);
-        var language = Row(rows, "language", "art/hub/icon-language", 96).OnTap(() => { SoundManager.Instance.PlaySFX("Click"); languages.OpenPopup(); });
+        var language = Row(rows, "language", "art/hub/icon-language", 96)
+            .OnTap(() => { SoundManager.Instance.PlaySFX("Click"); languages.OpenPopup(); });
         language.Ui("Open", 262, 0, 108, 108).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 56, 3, 4);
         window.Ui("OtherGames", 0, -690, 860, 300).OtherGames(4);
         return window.Parent;
@@ -38,7 +39,8 @@ static class SettingsScreen
     static SceneObject Row(SceneObject rows, string name, string icon, float iconSize)
     {
         var row = rows.Ui(name, width: 730, height: 166).Picture("art/ui/card");
-        row.Ui("Background", -275, 0, 116, 116).Picture("art/ui/round-grape").Ui("Icon", 0, 4, iconSize, iconSize).Picture(icon).Get<Image>().KeepProportions = true;
+        row.Ui("Background", -275, 0, 116, 116).Picture("art/ui/round-grape").Ui("Icon", 0, 4, iconSize, iconSize).Picture(icon)
+            .Get<Image>().KeepProportions = true;
         row.Ui("Name", -20, 0, 340, 70).TextByKey("settings_" + name, 50, align: Align.Left);
         return row;
     }

@@ -6,7 +6,8 @@ public static class HubPopups
     /// Without an action, the close button just closes the popup.
     /// Open and close the popup (the window's parent) with <see cref="OpenPopup"/> and <see cref="ClosePopup"/>.
     /// </summary>
-    public static SceneObject HubPopup(this SceneObject popups, string name, string titleKey, float width, float height, Action? close = null,
+    public static SceneObject HubPopup(this SceneObject popups, string name, string titleKey, float width, float height,
+        Action? close = null,
         string frame = "popup-1", string ribbon = "ribbon-strawberry")
     {
         var popup = popups.UiFill(name);

@@ -37,7 +37,8 @@ static class HubScreen
 
             AddPopups(hub, popups);
             HubPacksScreen.Build(hub, popups);
-            (string, SceneObject)[] icons = [("art/ui/icon-hammer", balances.heardTransform), ("art/ui/icon-ticket", IconOf(balances.Ticket)), ("art/ui/icon-star", IconOf(balances.Star))];
+            (string, SceneObject)[] icons = [("art/ui/icon-hammer", balances.heardTransform),
+                ("art/ui/icon-ticket", IconOf(balances.Ticket)), ("art/ui/icon-star", IconOf(balances.Star))];
             canvas.AddCoinFx(icons);
             canvas.AddUnCoinFx(icons);
             var texts = canvas.UiFill(nameof(TextPool));

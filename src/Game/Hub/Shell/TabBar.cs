@@ -10,7 +10,8 @@ static class TabBar
     /// <summary>Builds the bar and returns the tabs in the order of their numbers, with the panels that they show.</summary>
     public static (SceneObject Bar, List<MainButton> Tabs) Build(SceneObject canvas, SceneObject[] panels)
     {
-        var bar = canvas.Ui("TabBar", 0, Height / 2, Canvas.Size.X, Height, anchor: new Vector2(0.5f, 0)).Picture("art/ui/tabbar", takesPointers: true);
+        var bar = canvas.Ui("TabBar", 0, Height / 2, Canvas.Size.X, Height, anchor: new Vector2(0.5f, 0))
+            .Picture("art/ui/tabbar", takesPointers: true);
         var row = bar.Ui("Buttons", 0, (ButtonHeight - Height) / 2, Canvas.Size.X, ButtonHeight).Row(5);
         return (bar, [.. tabs.Select((tab, index) => ButtonOf(row, tab, panels[index]))]);
     }

@@ -56,7 +56,9 @@ public sealed partial class UIManager
 
     public void OnpenTimeReward(float timeUpDown) => listenRewardTime.Owner.Children[0].OpenPopup(timeUpDown);
 
-    /// <summary>Opens the daily gift on a new day, unless a chapter gift is due or the player hasn't discovered the daily gift yet.</summary>
+    /// <summary>
+    /// Opens the daily gift on a new day, unless a chapter gift is due or the player hasn't discovered the daily gift yet.
+    /// </summary>
     public void CheckNewDayShowPopup()
     {
         if (!IsShowingGift && UITutorial.IsCompletedTutorial(Pimbrel.UIDaily.HintKey)) listenDaily.CheckDay();

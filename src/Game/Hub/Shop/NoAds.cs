@@ -12,7 +12,8 @@ public static class NoAds
     /// <summary>Adds a round button, which disappears when ads are removed.</summary>
     public static Button NoAdsButton(this SceneObject parent, float x, float y, float size, Vector2? anchor = null)
     {
-        var button = parent.Ui("NoAds", x, y, size, size, anchor).Picture("art/ui/round-cream").Icon("art/ui/icon-no-ads", size * 0.66f, 0, 4).OnTap(null);
+        var button = parent.Ui("NoAds", x, y, size, size, anchor).Picture("art/ui/round-cream")
+            .Icon("art/ui/icon-no-ads", size * 0.66f, 0, 4).OnTap(null);
         parent.Add(new NoAdsOffer { offer = button });
         return button.Get<Button>();
     }

@@ -31,7 +31,8 @@ static class ShopScreen
         tab.TabTitle("shop_title", "ribbon-strawberry");
         return tab.Add<ShopUI>(shop =>
         {
-            shop._listTicket = [Ticket(tickets, "tickets_handful", "tickets-handful"), Ticket(tickets, "tickets_bag", "tickets-bag"), Ticket(tickets, "tickets_chest", "tickets-chest")];
+            shop._listTicket = [Ticket(tickets, "tickets_handful", "tickets-handful"), Ticket(tickets, "tickets_bag", "tickets-bag"),
+                Ticket(tickets, "tickets_chest", "tickets-chest")];
             shop._packCombo = [Pack(boosters), Pack(dailyTickets)];
             shop.keeper = keeper.Get<RigRenderer>();
             (_, shop.buyRemoveAdsBtn, shop.removeAdsPriceText, _) = PartsOf(removeAds);

@@ -9,7 +9,8 @@ public static class HeroCostume
     public static string SkinOf(string costume) => costume.Replace('_', '-') is var skin && Assets.Has($"{Figure}.{skin}.svg") ? skin : "";
 
     /// <summary>Adds the hero in the player's current costume.</summary>
-    public static SceneObject Hero(this SceneObject target, string animation) => target.Figure(Figure, animation).With(static hero => hero.Add<WornCostume>());
+    public static SceneObject Hero(this SceneObject target, string animation) =>
+        target.Figure(Figure, animation).With(static hero => hero.Add<WornCostume>());
 
     /// <summary>Returns a sprite of the hero in a costume.</summary>
     public static Sprite SpriteOf(string costume) => Assets.Sprite(SkinOf(costume) is { Length: > 0 } skin ? $"{Figure}.{skin}" : Figure);

@@ -29,7 +29,8 @@ public sealed partial class UIShopSkin
             dot.Owner.ActiveSelf = true;
             ListDot.Add(dot);
         }
-        pages.SetUp(CurrentTab.Pages.Count, Math.Max(CurrentTab.Pages.FindIndex(static p => p.listDataShopSkin.Exists(static i => i._use)), 0));
+        pages.SetUp(CurrentTab.Pages.Count,
+            Math.Max(CurrentTab.Pages.FindIndex(static p => p.listDataShopSkin.Exists(static i => i._use)), 0));
         ShowItems();
     }
 

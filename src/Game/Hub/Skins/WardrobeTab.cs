@@ -56,7 +56,9 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
         Prefs.Save();
     }
 
-    /// <summary>Loads the saved state of each item into the pages now on offer: another version may have had other items, or another order.</summary>
+    /// <summary>
+    /// Loads the saved state of each item into the pages now on offer: another version may have had other items, or another order.
+    /// </summary>
     public List<ListObjectSkinDataNew> Load()
     {
         var stored = new Dictionary<string, DataShopSkinNew>();
@@ -83,7 +85,8 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
 
     void UpdateOffered(List<ListObjectSkinDataNew> owned)
     {
-        var names = owned.SelectMany(static page => page.listDataShopSkin).Where(static item => item._done).Select(static item => item._name).ToHashSet();
+        var names = owned.SelectMany(static page => page.listDataShopSkin).Where(static item => item._done)
+            .Select(static item => item._name).ToHashSet();
         foreach (var item in offered.SelectMany(static page => page.listDataShopSkin)) item._done = names.Contains(item._name);
     }
 

@@ -54,7 +54,9 @@ public sealed partial class BuildManager : Singleton<BuildManager>
         return false;
     }
 
-    /// <summary>Called when the build popup opens. Preloads the games that its tasks lead to, and guides a new player to the first task.</summary>
+    /// <summary>
+    /// Called when the build popup opens. Preloads the games that its tasks lead to, and guides a new player to the first task.
+    /// </summary>
     public void ShowBuildingPopup()
     {
         foreach (var task in uIBuilds.Values)

@@ -18,12 +18,19 @@ public static class ChapterList
         return new Chapter
         {
             chapterName = $"CHAPTER {index + 1}",
-            storyState = new StoryState { nameChapter = "chapter_name_" + prices.key, icon = Assets.Sprite($"art/hub/thumbs/chapter-{index + 1}") },
+            storyState = new StoryState
+            {
+                nameChapter = "chapter_name_" + prices.key,
+                icon = Assets.Sprite($"art/hub/thumbs/chapter-{index + 1}"),
+            },
             chapterPrefab = ChapterTemplates.PathOf(index),
             dataChapter = new DataChapter
             {
                 PimbAnim = [Idle],
-                listTasks = [.. prices.groups.Select(group => new ListTaskChapter { tasks = [.. group.Select(task => TaskOf(prices.key, task, index + 1, ++number))] })],
+                listTasks = [.. prices.groups.Select(group => new ListTaskChapter
+                {
+                    tasks = [.. group.Select(task => TaskOf(prices.key, task, index + 1, ++number))],
+                })],
             },
         };
     }

@@ -25,7 +25,9 @@ public sealed partial class ChapterScene : Component
 
     /// <summary>Returns the position of a part on the screen, in reference pixels from the centre.</summary>
     public Vector2 PositionOf(string name) =>
-        Parts.Find(p => p.Name == name) is { IsGround: false } part ? part.Built.LocalPosition + new Vector2(0, EffectHeight) : Hero.Owner.LocalPosition;
+        Parts.Find(p => p.Name == name) is { IsGround: false } part
+            ? part.Built.LocalPosition + new Vector2(0, EffectHeight)
+            : Hero.Owner.LocalPosition;
 
     /// <summary>Fades the scene in.</summary>
     public Tween Appear(float seconds) => Fade(Owner, 0, 1, seconds);

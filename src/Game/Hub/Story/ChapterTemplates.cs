@@ -9,11 +9,13 @@ static class ChapterTemplates
     [
         [
             ("cottage_lawn", null), ("cottage_walls", new(474, 1000)), ("cottage_roof", new(480, 766)), ("cottage_door", new(480, 1014)),
-            ("cottage_tree", new(903, 1036)), ("cottage_fence", new(540, 1138)), ("cottage_patch", new(164, 1448)), ("cottage_well", new(900, 1456)),
+            ("cottage_tree", new(903, 1036)), ("cottage_fence", new(540, 1138)), ("cottage_patch", new(164, 1448)),
+            ("cottage_well", new(900, 1456)),
         ],
         [
             ("bakery_paving", null), ("bakery_front", new(540, 1014)), ("bakery_roof", new(540, 602)), ("bakery_shop", new(540, 1020)),
-            ("bakery_cake", new(540, 426)), ("bakery_lamps", new(540, 1034)), ("bakery_cafe", new(162, 1444)), ("bakery_fountain", new(905, 1446)),
+            ("bakery_cake", new(540, 426)), ("bakery_lamps", new(540, 1034)), ("bakery_cafe", new(162, 1444)),
+            ("bakery_fountain", new(905, 1446)),
         ],
         [
             ("harbour_bay", null), ("harbour_tower", new(872, 1008)), ("harbour_lamp", new(875, 394)), ("harbour_boat", new(495, 950)),
@@ -21,7 +23,8 @@ static class ChapterTemplates
         ],
         [
             ("fair_lawn", null), ("fair_wheel", new(285, 1020)), ("fair_tent", new(838, 1018)), ("fair_lights", new(553, 1022)),
-            ("fair_booth", new(152, 1114)), ("fair_bunting", new(540, 1166)), ("fair_cup", new(160, 1444)), ("fair_striker", new(912, 1444)),
+            ("fair_booth", new(152, 1114)), ("fair_bunting", new(540, 1166)), ("fair_cup", new(160, 1444)),
+            ("fair_striker", new(912, 1444)),
         ],
     ];
 
@@ -73,25 +76,26 @@ static class ChapterTemplates
         root.Add(new ChapterScene { Parts = list, Hero = hero, Sparkles = sparkles, Confetti = Confetti(root) });
     }
 
-    static Particles Confetti(SceneObject root) => new SceneObject("Confetti", root) { LocalPosition = new Vector2(0, center.Y + 60) }.Add(new Particles
-    {
-        PixelsPerUnit = 1,
-        Sprites = ScreenPieces.ConfettiBits,
-        Rate = 60,
-        Duration = 2.6f,
-        Burst = 20,
-        MaxCount = 240,
-        Area = new Vector2(Canvas.Size.X, 0),
-        Direction = -90,
-        Spread = 50,
-        Gravity = new Vector2(0, -900),
-        Drag = 1.6f,
-        Life = (2.6f, 3.6f),
-        StartSpeed = (100, 400),
-        StartSize = (26, 46),
-        StartAngle = (0, 360),
-        Spin = (-260, 260),
-    });
+    static Particles Confetti(SceneObject root) =>
+        new SceneObject("Confetti", root) { LocalPosition = new Vector2(0, center.Y + 60) }.Add(new Particles
+        {
+            PixelsPerUnit = 1,
+            Sprites = ScreenPieces.ConfettiBits,
+            Rate = 60,
+            Duration = 2.6f,
+            Burst = 20,
+            MaxCount = 240,
+            Area = new Vector2(Canvas.Size.X, 0),
+            Direction = -90,
+            Spread = 50,
+            Gravity = new Vector2(0, -900),
+            Drag = 1.6f,
+            Life = (2.6f, 3.6f),
+            StartSpeed = (100, 400),
+            StartSize = (26, 46),
+            StartAngle = (0, 360),
+            Spin = (-260, 260),
+        });
 
     /// <summary>Creates an object at a point of the scene, with a sprite on it; most sprites are as large as the scene.</summary>
     static SceneObject AddSprite(SceneObject root, string name, string path, Vector2 pivot, bool isFullScene = true)

@@ -53,7 +53,8 @@ public sealed class ClaimGift : Component
     protected override void OnDisable()
     {
         giftObj.ActiveSelf = true;
-        foreach (var item in (SceneObject[])[giftTransform, ticketR, claimButton.Owner, rays, title.Owner, backGround.Owner]) Tweens.Kill(item);
+        foreach (var item in (SceneObject[])[giftTransform, ticketR, claimButton.Owner, rays, title.Owner, backGround.Owner])
+            Tweens.Kill(item);
     }
 
     /// <summary>Handles the back key: claims the gift once the button is fully shown.</summary>

@@ -18,7 +18,9 @@ public sealed class DataBuildManager : Singleton<DataBuildManager>
     /// <summary>Whether no goal is pending in the game being played.</summary>
     public bool Is { get; set; }
 
-    /// <summary>Called when the goal of a kind (a <see cref="TaskChapter.TaskType"/>) is reached: its tasks can now be built for free.</summary>
+    /// <summary>
+    /// Called when the goal of a kind (a <see cref="TaskChapter.TaskType"/>) is reached: its tasks can now be built for free.
+    /// </summary>
     public void IsCompleted(int type)
     {
         if (BuildManager.Instance is not { } builder) return;

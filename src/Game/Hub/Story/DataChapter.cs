@@ -3,7 +3,9 @@ namespace Pimbrel;
 /// <summary>The tasks of a chapter.</summary>
 public sealed class DataChapter
 {
-    /// <summary>The hero's animations: the first plays when the scene opens, the last after a task is built or the chapter is presented.</summary>
+    /// <summary>
+    /// The hero's animations: the first plays when the scene opens, the last after a task is built or the chapter is presented.
+    /// </summary>
     public List<string> PimbAnim = [];
 
     /// <summary>The groups in order.</summary>

@@ -13,7 +13,9 @@ public sealed class NextChapter : Component
     public required Label textChapter, nameChapter;
     public required Image chapterImage;
 
-    /// <summary>Whether the transition is running, during which the popup can't be closed and the transition can't be started again.</summary>
+    /// <summary>
+    /// Whether the transition is running, during which the popup can't be closed and the transition can't be started again.
+    /// </summary>
     public bool isActor;
 
     /// <summary>Starts the transition to the next chapter.</summary>

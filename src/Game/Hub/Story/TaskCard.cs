@@ -37,7 +37,8 @@ static class TaskCard
             Icon = icon.Get<Image>(),
             imageBtn = kind.Get<Image>(),
             sprites = [Assets.Sprite("art/ui/button-fog"), Assets.Sprite("art/ui/button-leaf")],
-            spriteBtn = [Assets.Sprite("art/ui/icon-hammer"), Assets.Sprite("art/hub/medals/emblem-jump"), Assets.Sprite("art/hub/medals/emblem-merge"), Assets.Sprite("art/hub/medals/emblem-fishing")],
+            spriteBtn = [Assets.Sprite("art/ui/icon-hammer"), Assets.Sprite("art/hub/medals/emblem-jump"),
+            Assets.Sprite("art/hub/medals/emblem-merge"), Assets.Sprite("art/hub/medals/emblem-fishing")],
         });
     }
 }

@@ -8,7 +8,8 @@ using PimbrelMain;
 // Building a task, from the tap on its card to the new part in the scene.
 public sealed partial class UIBuildButton
 {
-    const float SecondsForPopup = 0.25f, SecondsToBuild = 1, SecondsToShowPart = 1.5f, SecondsToShowMark = 0.35f, SecondsToRemoveCard = 0.1f;
+    const float SecondsForPopup = 0.25f, SecondsToBuild = 1, SecondsToShowPart = 1.5f, SecondsToShowMark = 0.35f,
+        SecondsToRemoveCard = 0.1f;
 
     static UIManager Hub => UIManager.Instance!;
     static BuildManager Builder => BuildManager.Instance!;

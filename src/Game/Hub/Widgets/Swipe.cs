@@ -29,7 +29,8 @@ public sealed class Swipe : Component
     public void BtnBack() => Select(index - 1);
     public void WhichBtnClicked(Button btn) => Select(btn.Owner.SiblingIndex);
 
-    protected override void OnStart() => pos = [.. patherBtn.Children.Select((_, i) => patherBtn.Children.Count > 1 ? i / (patherBtn.Children.Count - 1f) : 0)];
+    protected override void OnStart() =>
+        pos = [.. patherBtn.Children.Select((_, i) => patherBtn.Children.Count > 1 ? i / (patherBtn.Children.Count - 1f) : 0)];
 
     protected override void OnFrame()
     {
@@ -37,10 +38,12 @@ public sealed class Swipe : Component
         if (Input.IsHeld || dragStart != null)
         {
             dragStart ??= (index, position);
-            index = Math.Clamp(dragStart.Value.Item + ItemsMoved((position - dragStart.Value.Position) / Step), 0, Math.Max(pos.Length - 1, 0));
+            index = Math.Clamp(dragStart.Value.Item + ItemsMoved((position - dragStart.Value.Position) / Step), 0,
+                Math.Max(pos.Length - 1, 0));
             if (!Input.IsHeld) dragStart = null;
         }
-        else if (index < pos.Length) scrollbar.ScrollPosition = scrollbar.ScrollPosition with { X = position + (pos[index] - position) * Smoothing };
+        else if (index < pos.Length)
+            scrollbar.ScrollPosition = scrollbar.ScrollPosition with { X = position + (pos[index] - position) * Smoothing };
         for (var i = 0; i < pos.Length; i++)
         {
             Approach(patherBtn.Children[i], i == index ? SelectedSize : OtherSize);
@@ -48,7 +51,8 @@ public sealed class Swipe : Component
         }
     }
 
-    static int ItemsMoved(float items) => MathF.Abs(items) < DragThreshold ? 0 : Math.Sign(items) * Math.Max(1, (int)MathF.Round(MathF.Abs(items)));
+    static int ItemsMoved(float items) =>
+        MathF.Abs(items) < DragThreshold ? 0 : Math.Sign(items) * Math.Max(1, (int)MathF.Round(MathF.Abs(items)));
 
     void Select(int next)
     {

@@ -20,9 +20,11 @@ public sealed class swipe2 : Component
         for (var i = 0; i < Count; i++)
         {
             scrollbar.Content!.Children[i].ScaleTo(i == currentIndex ? SelectedSize : OtherSize, Seconds);
-            if (i < imageContent.Children.Count) imageContent.Children[i].ScaleTo(i == currentIndex ? SelectedImageSize : OtherSize, Seconds);
+            if (i < imageContent.Children.Count)
+                imageContent.Children[i].ScaleTo(i == currentIndex ? SelectedImageSize : OtherSize, Seconds);
         }
         var position = Count > 1 ? currentIndex / (Count - 1f) : 0;
-        Tweening.Value(scrollbar.ScrollPosition.X, position, Seconds, x => scrollbar.ScrollPosition = scrollbar.ScrollPosition with { X = x }, Owner);
+        Tweening.Value(scrollbar.ScrollPosition.X, position, Seconds,
+            x => scrollbar.ScrollPosition = scrollbar.ScrollPosition with { X = x }, Owner);
     }
 }

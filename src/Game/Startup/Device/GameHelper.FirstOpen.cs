@@ -14,8 +14,11 @@ public sealed partial class GameHelper
             isAlowShowAppOpenAd = true;
             return false;
         }
-        if (flagShow is 1 or 2 && ads.adsAdmobMyLower.OrNull()?.showFull(AdsBase.PLFullSplash, 0, false, OnFirstAdState) == true) return true;
-        if (flagShow >= 2 && ads.showFull(AdsBase.PLFullSplash, GameRes.LevelCommon(), 0, flagShow - 3, 0, false, false, false, OnFirstAdState, false, allow2))
+        if (flagShow is 1 or 2 && ads.adsAdmobMyLower.OrNull()?.showFull(AdsBase.PLFullSplash, 0, false, OnFirstAdState) == true)
+            return true;
+        if (flagShow >= 2
+            && ads.showFull(AdsBase.PLFullSplash, GameRes.LevelCommon(), 0, flagShow - 3, 0, false, false, false, OnFirstAdState, false,
+            allow2))
             return true;
         if (SDKManager.Instance.Exists()) SDKManager.Instance.currPlacement = AdsBase.PLFullSplash;
         return showAppOpenAd();

@@ -28,7 +28,9 @@ public sealed partial class GameHelper : Component
     /// <summary>The advertising id; empty when unknown.</summary>
     public volatile string AdsIdentify = "";
 
-    /// <summary>Whether an app-open ad may show: not during the splash, and not while an ad or external page is open or right after that.</summary>
+    /// <summary>
+    /// Whether an app-open ad may show: not during the splash, and not while an ad or external page is open or right after that.
+    /// </summary>
     public bool isAlowShowAppOpenAd;
 
     /// <summary>The phone's wall clock in Unix milliseconds.</summary>

@@ -23,7 +23,8 @@ public static partial class GameHelperAndroid
         if (!string.IsNullOrEmpty(url))
         {
             Log.Info("mysdk ShareAndroid 31");
-            intent.Call("putExtra", "android.intent.extra.STREAM", HostBridge.Runtime.New("android.net.Uri").Call<IHostObject>("parse", url));
+            intent.Call("putExtra", "android.intent.extra.STREAM",
+                HostBridge.Runtime.New("android.net.Uri").Call<IHostObject>("parse", url));
         }
         if (chooser)
         {

@@ -36,9 +36,11 @@ public static partial class GameHelperAndroid
     public static void sendFlagCheckMaxAdsErr() => GameUtil.Call("cbCheckAdErr");
     public static void cfCheckAdErr(bool isCheck) => GameUtil.Call("cfCheckAdErr", isCheck);
 
-    public static void setupEnviromentNotify(string nameAc, string nameIcon) => GameUtil.Call("setupEnviromentNotify", Activity, nameAc, nameIcon);
+    public static void setupEnviromentNotify(string nameAc, string nameIcon) =>
+        GameUtil.Call("setupEnviromentNotify", Activity, nameAc, nameIcon);
     public static void setupLocalNotifyNotify(string dataNoti) => GameUtil.Call("setupPushNotify", Activity, dataNoti);
-    public static int pushNotify(int timeFireInseconds, string title, string msg) => GameUtil.Call<int>("pushNoti", Activity, title, msg, timeFireInseconds);
+    public static int pushNotify(int timeFireInseconds, string title, string msg) =>
+        GameUtil.Call<int>("pushNoti", Activity, title, msg, timeFireInseconds);
     public static void cancelNoti(string ids) => GameUtil.Call("cancelNoti", Activity, ids);
 
     static int SkipFlag()

@@ -21,7 +21,9 @@ public static partial class SdkUtil
 
     /// <summary>Converts Unix seconds, or milliseconds if the value is too large for seconds.</summary>
     public static DateTime timeStamp2DateTime(long secondsUTC) =>
-        secondsUTC <= MaxSeconds ? DateTime.UnixEpoch.AddSeconds(Math.Min(secondsUTC, secondsToMaxDate)) : DateTime.UnixEpoch.AddMilliseconds(secondsUTC);
+        secondsUTC <= MaxSeconds
+            ? DateTime.UnixEpoch.AddSeconds(Math.Min(secondsUTC, secondsToMaxDate))
+            : DateTime.UnixEpoch.AddMilliseconds(secondsUTC);
 
     public static TimeSpan MillisecondToTimeSpan(long millisecond) => TimeSpan.FromMilliseconds(millisecond);
 

@@ -8,7 +8,8 @@ public sealed partial class LogEventApi
 {
     const string KeyAdCount = "gameResCountAds";
 
-    public void logLogin() => Send(MyEventLog.login, "logLogin:=", $$"""{"country":"{{Json(GameHelper.Instance.OrNull()?.countryCode)}}"}""");
+    public void logLogin() =>
+        Send(MyEventLog.login, "logLogin:=", $$"""{"country":"{{Json(GameHelper.Instance.OrNull()?.countryCode)}}"}""");
 
     public void logLevel(int lv, string gameMode, TypeDif typeDif, LevelPassStatus passLevelStatus, int dua, string where) =>
         Send(MyEventLog.logLevel, "loglevel:=",
@@ -19,7 +20,8 @@ public sealed partial class LogEventApi
         Send(MyEventLog.logInApp, "loginapp:=",
             $$"""{"level":{{GameRes.LevelCommon()}},"productId":"{{Json(productId)}}","transactionId":"{{Json(transactionId)}}","purchaseToken":"purchaseToken","currencyCode":"{{Json(currencyCode)}}","price":{{price}},"where":"{{Json(where)}}"}""");
 
-    public void logResource(int lv, string flowtype, string itemtype, int itemid, string currency, int amount, int vaB, int vaA, string des) =>
+    public void logResource(int lv, string flowtype, string itemtype, int itemid, string currency, int amount, int vaB, int vaA,
+        string des) =>
         Send(MyEventLog.logResource, "logresource:=",
             $$"""{"level":{{lv}},"flowType":"{{Json(flowtype)}}","itemType":"{{Json(itemtype)}}","itemId":{{itemid}},"currency":"{{Json(currency)}}","amount":{{amount}},"valueBefore":{{vaB}},"valueAfter":{{vaA}},"dictionaryDetail":"{{Json(des)}}"}""");
 
@@ -30,7 +32,8 @@ public sealed partial class LogEventApi
     public void LogAds(AdsTypeLog typeLog, string where)
     {
         var count = Prefs.GetInt(KeyAdCount, 1);
-        Send(MyEventLog.logAd, "logads:=", $$"""{"level":{{GameRes.LevelCommon()}},"typeAd":"{{typeLog}}","where":"{{Json(where)}}","count":{{count}}}""");
+        Send(MyEventLog.logAd, "logads:=",
+            $$"""{"level":{{GameRes.LevelCommon()}},"typeAd":"{{typeLog}}","where":"{{Json(where)}}","count":{{count}}}""");
         Prefs.SetInt(KeyAdCount, count + 1);
     }
 

@@ -103,7 +103,8 @@ public sealed partial class LogEventApi
     {
         try
         {
-            if (ObjectLog.fromData(line) is { } log && (log.tryCount < MinTriesToDrop || now - log.logId <= MinAgeToDrop)) listQueueLog.Add(log);
+            if (ObjectLog.fromData(line) is { } log && (log.tryCount < MinTriesToDrop || now - log.logId <= MinAgeToDrop))
+                listQueueLog.Add(log);
         }
         catch (Exception e) when (e is FormatException or OverflowException)
         {

@@ -42,8 +42,10 @@ public sealed partial class LogEventApi
     {
         var phone = GameHelper.Instance.OrNull();
         var device = phone?.AdsIdentify is { Length: >= 3 } id ? id : phone?.deviceid;
-        return string.Create(CultureInfo.InvariantCulture, $"{BaseAddress}/{eventLog}?gameid={AppConfig.gameID}&deviceid={Escaped(device)}&version={AppConfig.verapp}")
-            + string.Create(CultureInfo.InvariantCulture, $"&platform={AppConfig.platformName}&country={Escaped(phone?.countryCode)}&createTime={GameHelper.CurrentTimeMilisReal() / 1000}");
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{BaseAddress}/{eventLog}?gameid={AppConfig.gameID}&deviceid={Escaped(device)}&version={AppConfig.verapp}")
+            + string.Create(CultureInfo.InvariantCulture,
+            $"&platform={AppConfig.platformName}&country={Escaped(phone?.countryCode)}&createTime={GameHelper.CurrentTimeMilisReal() / 1000}");
     }
 
     static string Escaped(string? value) => Uri.EscapeDataString(value ?? "");
@@ -51,6 +53,7 @@ public sealed partial class LogEventApi
     static bool IsAccepted(string reply) =>
         JsonDecoder.DecodeText(reply) is Dictionary<string, object?> response && response.GetValueOrDefault("status") is 1.0;
 
-    // An event is one line of the file, and ";s;" separates its parts. In JSON, semicolons only occur in strings, where they can be escaped.
+    // An event is one line of the file, and ";s;" separates its parts. In JSON,
+    // semicolons only occur in strings, where they can be escaped.
     static string OneLine(string json) => json.ReplaceLineEndings(" ").Replace(";s", "\\u003bs", StringComparison.Ordinal);
 }

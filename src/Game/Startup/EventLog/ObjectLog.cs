@@ -13,10 +13,17 @@ public sealed class ObjectLog
     public string jsonData = "";
     public int tryCount;
 
-    public string toString() => string.Create(CultureInfo.InvariantCulture, $"{logId}{Separator}{tryCount}{Separator}{url}{Separator}{jsonData}");
+    public string toString() =>
+        string.Create(CultureInfo.InvariantCulture, $"{logId}{Separator}{tryCount}{Separator}{url}{Separator}{jsonData}");
 
     /// <summary>Parses a line of the log file. Returns null if it has another format, and throws if its numbers are invalid.</summary>
     public static ObjectLog? fromData(string line) => line.Split(Separator) is [var id, var tries, var url, var json]
-        ? new ObjectLog { logId = long.Parse(id, CultureInfo.InvariantCulture), tryCount = int.Parse(tries, CultureInfo.InvariantCulture), url = url, jsonData = json }
+        ? new ObjectLog
+        {
+            logId = long.Parse(id, CultureInfo.InvariantCulture),
+            tryCount = int.Parse(tries, CultureInfo.InvariantCulture),
+            url = url,
+            jsonData = json,
+        }
         : null;
 }

@@ -35,7 +35,9 @@ public sealed partial class SDKManager
         SetWaitCover(false);
     }
 
-    /// <summary>Pauses the game for an ad at the start or on return to the game. <see cref="EndPause"/> follows, however the ad ends.</summary>
+    /// <summary>
+    /// Pauses the game for an ad at the start or on return to the game. <see cref="EndPause"/> follows, however the ad ends.
+    /// </summary>
     internal void BeginPause()
     {
         FreezeTime();

@@ -124,7 +124,8 @@ public sealed partial class SDKManager
         var firstSession = Prefs.GetInt("cf_show_first_open", AppConfig.ShowSplashFirst);
         Log.Info($"mysdk: sdkmanager checShowFirst onfn loading isfirst={firstSession}, counSessionGame={counSessionGame}");
         if (counSessionGame >= firstSession) doShowFirst(false, false);
-        if (AdsHelper.Instance.Exists() && AdsHelper.Instance.currConfig.OpenAdIsShowFirstOpen != WaitsAfterSplash) isAllowShowFirstOpen = false;
+        if (AdsHelper.Instance.Exists() && AdsHelper.Instance.currConfig.OpenAdIsShowFirstOpen != WaitsAfterSplash)
+            isAllowShowFirstOpen = false;
     }
 
     /// <summary>Shows the first ad if that is allowed and possible. Returns true if one is about to show.</summary>

@@ -11,11 +11,15 @@ public sealed partial class SDKManager
     /// <summary>The offer of a newer version; null until there is one.</summary>
     public UpdateGameController? updateGameController { get; private set; }
 
-    /// <summary>Returns true if there is a network, or if the player is still in the first sessions and levels. Otherwise shows a popup.</summary>
+    /// <summary>
+    /// Returns true if there is a network, or if the player is still in the first sessions and levels. Otherwise shows a popup.
+    /// </summary>
     public bool checkConnection(string title, string msg)
     {
         if (Network.IsAvailable()) return true;
-        if (Prefs.GetInt(KeySession) < Prefs.GetInt("cf_count_open_checkcon", 10) && GameRes.LevelCommon() < Prefs.GetInt("cf_lv_checkcon", 50)) return true;
+        if (Prefs.GetInt(KeySession) < Prefs.GetInt("cf_count_open_checkcon", 10)
+            && GameRes.LevelCommon() < Prefs.GetInt("cf_lv_checkcon", 50))
+            return true;
         showPopupNotConnection(title, msg);
         return false;
     }
@@ -57,7 +61,8 @@ public sealed partial class SDKManager
 
     public void showUpdate(int verup, int status, string gameid, string link, string title, string des)
     {
-        if (!updateGameController.Exists()) updateGameController = Templates.Create(UpdateScreen.Template, canvasUpdate)!.Get<UpdateGameController>();
+        if (!updateGameController.Exists())
+            updateGameController = Templates.Create(UpdateScreen.Template, canvasUpdate)!.Get<UpdateGameController>();
         updateGameController.showUpdate(verup, status, gameid, link, title, des);
     }
 

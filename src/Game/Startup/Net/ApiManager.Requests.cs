@@ -9,17 +9,21 @@ public sealed partial class ApiManager
 {
     const float CacheDelay = 0.2f;
 
-    public void getRequest(string urlget, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
+    public void getRequest(string urlget, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false,
+        string accessToken = "") =>
         Run(_getRequest(urlget, result, timeout, isgetCache, isCache, accessToken));
 
-    public IEnumerator _getRequest(string urlget, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
+    public IEnumerator _getRequest(string urlget, Action<bool, string>? result, int timeout = 0, bool isgetCache = false,
+        bool isCache = false, string accessToken = "") =>
         RequestText(HttpMethod.Get, urlget, NoContent, result, timeout, isgetCache, isCache, accessToken);
 
     /// <summary>The callback receives null on failure.</summary>
-    public void getRequest(string urlget, Action<bool, byte[]?>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
+    public void getRequest(string urlget, Action<bool, byte[]?>? result, int timeout = 0, bool isgetCache = false, bool isCache = false,
+        string accessToken = "") =>
         Run(_getRequest(urlget, result, timeout, isgetCache, isCache, accessToken));
 
-    public IEnumerator _getRequest(string urlget, Action<bool, byte[]?>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "")
+    public IEnumerator _getRequest(string urlget, Action<bool, byte[]?>? result, int timeout = 0, bool isgetCache = false,
+        bool isCache = false, string accessToken = "")
     {
         if (isgetCache && Network.IsAvailable() && getCacheData(urlget) is { Length: > MinCachedLength } cached)
         {
@@ -33,36 +37,47 @@ public sealed partial class ApiManager
         if (isCache && request.Error == null) saveCache(urlget, request.Bytes);
     }
 
-    public void postRequest(string urlpost, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
+    public void postRequest(string urlpost, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false,
+        string accessToken = "") =>
         Run(_postRequest(urlpost, result, timeout, isgetCache, isCache, accessToken));
 
-    public IEnumerator _postRequest(string urlpost, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
+    public IEnumerator _postRequest(string urlpost, Action<bool, string>? result, int timeout = 0, bool isgetCache = false,
+        bool isCache = false, string accessToken = "") =>
         _postRequest(urlpost, "", result, timeout, isgetCache, isCache, accessToken);
 
     /// <summary>Sends a text, encoded like a form value.</summary>
-    public void postRequest(string urlpost, string data, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
+    public void postRequest(string urlpost, string data, Action<bool, string>? result, int timeout = 0, bool isgetCache = false,
+        bool isCache = false, string accessToken = "") =>
         Run(_postRequest(urlpost, data, result, timeout, isgetCache, isCache, accessToken));
 
-    public IEnumerator _postRequest(string urlpost, string data, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
-        RequestText(HttpMethod.Post, urlpost, () => new StringContent(FormText.Encode(data)), result, timeout, isgetCache, isCache, accessToken);
+    public IEnumerator _postRequest(string urlpost, string data, Action<bool, string>? result, int timeout = 0, bool isgetCache = false,
+        bool isCache = false, string accessToken = "") =>
+        RequestText(HttpMethod.Post, urlpost, () => new StringContent(FormText.Encode(data)), result, timeout, isgetCache, isCache,
+            accessToken);
 
-    public void postRequest(string urlpost, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
+    public void postRequest(string urlpost, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false,
+        bool isCache = false, string accessToken = "") =>
         Run(_postRequest(urlpost, bytes, result, timeout, isgetCache, isCache, accessToken));
 
-    public IEnumerator _postRequest(string urlpost, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
+    public IEnumerator _postRequest(string urlpost, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false,
+        bool isCache = false, string accessToken = "") =>
         RequestText(HttpMethod.Post, urlpost, () => new ByteArrayContent(bytes), result, timeout, isgetCache, isCache, accessToken);
 
     /// <summary>Sends a form with text fields and files. Both dictionaries are keyed by field name; files are given by path.</summary>
-    public void postRequest(string urlpost, Dictionary<string, string> field, Dictionary<string, string> dicfiles, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
+    public void postRequest(string urlpost, Dictionary<string, string> field, Dictionary<string, string> dicfiles,
+        Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
         Run(_postRequest(urlpost, field, dicfiles, result, timeout, isgetCache, isCache, accessToken));
 
-    public IEnumerator _postRequest(string urlpost, Dictionary<string, string> field, Dictionary<string, string> dicfiles, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
+    public IEnumerator _postRequest(string urlpost, Dictionary<string, string> field, Dictionary<string, string> dicfiles,
+        Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
         RequestText(HttpMethod.Post, urlpost, () => Form(field, dicfiles), result, timeout, isgetCache, isCache, accessToken);
 
-    public void putRequest(string urlpush, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
+    public void putRequest(string urlpush, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false,
+        bool isCache = false, string accessToken = "") =>
         Run(_putRequest(urlpush, bytes, result, timeout, isgetCache, isCache, accessToken));
 
-    public IEnumerator _putRequest(string urlpush, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false, bool isCache = false, string accessToken = "") =>
+    public IEnumerator _putRequest(string urlpush, byte[] bytes, Action<bool, string>? result, int timeout = 0, bool isgetCache = false,
+        bool isCache = false, string accessToken = "") =>
         RequestText(HttpMethod.Put, urlpush, () => new ByteArrayContent(bytes), result, timeout, isgetCache, isCache, accessToken);
 
     /// <summary>Adds the headers that every request needs.</summary>

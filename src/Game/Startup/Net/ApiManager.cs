@@ -32,7 +32,9 @@ public sealed partial class ApiManager : SceneSingleton<ApiManager>
 
     internal static long ParseServerTime(WebRequest reply)
     {
-        if (reply.Error == null && DateTimeOffset.TryParseExact(reply.Date, DatePattern, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time))
+        if (reply.Error == null
+            && DateTimeOffset.TryParseExact(reply.Date, DatePattern, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal,
+            out var time))
             return time.ToUnixTimeMilliseconds();
         Log.Warn($"mysdk: online time unavailable: {reply.Error ?? $"invalid date \"{reply.Date}\""}");
         return -1;

@@ -46,5 +46,6 @@ public sealed class MoreGameOb
     // Escapes the separators between values and between games, which a name may contain.
     static string Escaped(string value) => value.Replace(@"\", @"\\").Replace(",", @"\c").Replace(";", @"\s");
 
-    static string Unescaped(string value) => string.Join('\\', value.Split(@"\\").Select(part => part.Replace(@"\c", ",").Replace(@"\s", ";")));
+    static string Unescaped(string value) =>
+        string.Join('\\', value.Split(@"\\").Select(part => part.Replace(@"\c", ",").Replace(@"\s", ";")));
 }

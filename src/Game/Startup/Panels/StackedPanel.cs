@@ -75,7 +75,9 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
         animation!.Play(showAnimationClip!.Name);
     }
 
-    /// <summary>Plays the hiding animation, then calls <paramref name="finished"/>; if the game's clock is stopped, calls it immediately.</summary>
+    /// <summary>
+    /// Plays the hiding animation, then calls <paramref name="finished"/>; if the game's clock is stopped, calls it immediately.
+    /// </summary>
     protected void PlayHideClip(Action finished)
     {
         animation!.Play(hideAnimationClip!.Name);
@@ -83,7 +85,9 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
         else ScheduleFollowUp(GetAnimationClipDuration(hideAnimationClip), finished);
     }
 
-    /// <summary>Runs an action after a delay and cancels the pending one, so that a panel that is reopened while it closes stays open.</summary>
+    /// <summary>
+    /// Runs an action after a delay and cancels the pending one, so that a panel that is reopened while it closes stays open.
+    /// </summary>
     protected void ScheduleFollowUp(float seconds, Action action)
     {
         CancelFollowUp();

@@ -3,7 +3,8 @@ static class SplashScreen
 {
     public const string Template = "Popup/PopupSplashLoading";
 
-    public static readonly string[] PreloadedSprites = ["art/hero/splash-scene", "art/hero/hero", "art/hero/hero-face", "art/ui/logo-mark", "art/ui/bar-frame", "art/ui/bar-fill-lemon"];
+    public static readonly string[] PreloadedSprites = ["art/hero/splash-scene", "art/hero/hero", "art/hero/hero-face", "art/ui/logo-mark",
+        "art/ui/bar-frame", "art/ui/bar-fill-lemon"];
 
     public static void Build(SceneObject o)
     {

@@ -17,7 +17,8 @@ public sealed partial class WindowAnimator
         foreach (var (to, rate) in bounce)
         {
             var start = from;
-            yield return Over(1 / rate, progress => contents!.LocalPosition = contents.LocalPosition with { Y = Lerp(start, to, progress) });
+            yield return Over(1 / rate,
+                progress => contents!.LocalPosition = contents.LocalPosition with { Y = Lerp(start, to, progress) });
             from = to;
         }
     }

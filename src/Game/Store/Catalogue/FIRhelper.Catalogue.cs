@@ -2,7 +2,9 @@ namespace duzero.sdk;
 
 public sealed partial class FIRhelper
 {
-    /// <summary>Downloads a newer catalogue for the next start. The stored URL starts with three characters of state; "105" means done.</summary>
+    /// <summary>
+    /// Downloads a newer catalogue for the next start. The stored URL starts with three characters of state; "105" means done.
+    /// </summary>
     public void getListSkuApp()
     {
         const string key = "mem_link_inapp", done = "105";

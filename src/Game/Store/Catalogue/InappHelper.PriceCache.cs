@@ -12,7 +12,8 @@ public sealed partial class InappHelper
     static readonly JsonSerializerOptions priceFormat = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public void savePrice() =>
-        DataFolder.WriteText(PriceCache, JsonSerializer.Serialize(listCurr.listWithSku.ToDictionary(static p => p.Key, static p => p.Value.price), priceFormat));
+        DataFolder.WriteText(PriceCache,
+            JsonSerializer.Serialize(listCurr.listWithSku.ToDictionary(static p => p.Key, static p => p.Value.price), priceFormat));
 
     public void getMemPrice()
     {

@@ -30,15 +30,19 @@ public sealed class InappRcvObject
     public int getItem(string? key) => string.IsNullOrEmpty(key) ? 0 : getItems().GetValueOrDefault(key);
     public InappRcvItemsObject? getEquipment(string? key) => string.IsNullOrEmpty(key) ? null : getEquipments().GetValueOrDefault(key);
 
-    /// <summary>All money and items as resources. Their keys are names of balances: "ticket" or, with the id of an item, "booster_2".</summary>
-    public DataResource[] Goods => goods ??= [.. getMoneys().Concat(getItems()).Select(static entry => Resource(entry.Key, entry.Value)).OfType<DataResource>()];
+    /// <summary>
+    /// All money and items as resources. Their keys are names of balances: "ticket" or, with the id of an item, "booster_2".
+    /// </summary>
+    public DataResource[] Goods =>
+        goods ??= [.. getMoneys().Concat(getItems()).Select(static entry => Resource(entry.Key, entry.Value)).OfType<DataResource>()];
     DataResource[]? goods;
 
     static DataResource? Resource(string key, int amount)
     {
         if (Enum.TryParse<RES_type>(key, ignoreCase: true, out var type)) return new(new(type), amount);
         var cut = key.LastIndexOf('_');
-        if (cut > 0 && Enum.TryParse(key[..cut], ignoreCase: true, out type) && int.TryParse(key.AsSpan(cut + 1), CultureInfo.InvariantCulture, out var id))
+        if (cut > 0 && Enum.TryParse(key[..cut], ignoreCase: true, out type)
+            && int.TryParse(key.AsSpan(cut + 1), CultureInfo.InvariantCulture, out var id))
             return new(new(type, id), amount);
         Log.Error("mysdk: IAP unknown resource: " + key);
         return null;

@@ -47,7 +47,15 @@ public static class InappUtil
         string Text(string name) => entry.GetValueOrDefault(name) as string ?? throw new FormatException($"a product has no \"{name}\"");
         int Number(string name) => entry.TryGetValue(name, out var value) ? Remote.Int(value) : 0;
 
-        var product = new PkgObject { id = Text("id"), sku = Text("pkg"), price = Text("price"), typeInapp = type, vip = Number("vip"), memPrice = Number("mem_price") };
+        var product = new PkgObject
+        {
+            id = Text("id"),
+            sku = Text("pkg"),
+            price = Text("price"),
+            typeInapp = type,
+            vip = Number("vip"),
+            memPrice = Number("mem_price"),
+        };
         if (type != ProductType.NonConsumable && entry.ContainsKey("period"))
         {
             product.periodSub = Number("period");

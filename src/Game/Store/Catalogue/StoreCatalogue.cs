@@ -8,7 +8,8 @@ static class StoreCatalogue
     const int EmptyFileLength = 9;
 
     /// <summary>Returns the catalogue of a country, or the default one if it has none.</summary>
-    public static InappCountryOb Of(Dictionary<string, InappCountryOb> countries, string code) => countries.GetValueOrDefault(code) ?? countries[AnyCountry];
+    public static InappCountryOb Of(Dictionary<string, InappCountryOb> countries, string code) =>
+        countries.GetValueOrDefault(code) ?? countries[AnyCountry];
 
     public static Dictionary<string, InappCountryOb> Load()
     {
@@ -45,7 +46,9 @@ static class StoreCatalogue
         return countries.ContainsKey(AnyCountry) ? countries : throw new FormatException($"the catalogue has no \"{AnyCountry}\"");
     }
 
-    /// <summary>Removes products with invalid store ids: prices are saved under these ids, which must not be the keys of other data.</summary>
+    /// <summary>
+    /// Removes products with invalid store ids: prices are saved under these ids, which must not be the keys of other data.
+    /// </summary>
     static Dictionary<string, InappCountryOb> RemoveInvalidIds(Dictionary<string, InappCountryOb> countries)
     {
         foreach (var country in countries.Values)
@@ -58,8 +61,11 @@ static class StoreCatalogue
         return countries;
     }
 
-    /// <summary>Keeps built-in store ids valid for products that now have new ones: orders may be pending, and subscriptions running.</summary>
-    static Dictionary<string, InappCountryOb> AddBuiltInIds(Dictionary<string, InappCountryOb> countries, Dictionary<string, InappCountryOb> builtIn)
+    /// <summary>
+    /// Keeps built-in store ids valid for products that now have new ones: orders may be pending, and subscriptions running.
+    /// </summary>
+    static Dictionary<string, InappCountryOb> AddBuiltInIds(Dictionary<string, InappCountryOb> countries,
+        Dictionary<string, InappCountryOb> builtIn)
     {
         foreach (var country in countries.Values)
             foreach (var original in builtIn[AnyCountry].listWithId.Values)

@@ -15,7 +15,9 @@ public sealed class HandleSub : SceneSingleton<HandleSub>
 
     public bool isExpired(string id) => !listSubs.TryGetValue(id, out var sub) || sub.checkExpire(Now);
 
-    /// <summary>Loads the subscriptions of the last run, except expired ones. If one of these was renewed, the store will report it.</summary>
+    /// <summary>
+    /// Loads the subscriptions of the last run, except expired ones. If one of these was renewed, the store will report it.
+    /// </summary>
     public void checkStartSub()
     {
         Log.Info("mysdk: IAP HandleSub CheckHasSubscription");
@@ -79,7 +81,8 @@ public sealed class HandleSub : SceneSingleton<HandleSub>
     /// <summary>Turns ads on again if no running subscription removes them.</summary>
     public void checkHasSubContainRemoveAds()
     {
-        if (!listSubs.Values.Any(static sub => ((AdsHelper.Removal)sub.objInapp.rcv.removeads).HasFlag(AdsHelper.Removal.Subscription))) AdsHelper.resetAdsSub();
+        if (!listSubs.Values.Any(static sub => ((AdsHelper.Removal)sub.objInapp.rcv.removeads).HasFlag(AdsHelper.Removal.Subscription)))
+            AdsHelper.resetAdsSub();
     }
 
     static SubResultOb Load(PkgObject entry)

@@ -60,7 +60,8 @@ public sealed partial class InappHelper
         _handleSub.handleDailySub(minutes * 60L);
     }
 
-    IEnumerable<PkgObject> RunningPacks() => listCurr.listWithId.Values.Where(static pack => pack is { IsDailyPack: true, dayPurchased: > 0 });
+    IEnumerable<PkgObject> RunningPacks() =>
+        listCurr.listWithId.Values.Where(static pack => pack is { IsDailyPack: true, dayPurchased: > 0 });
 
     void checkFakeSub(int today)
     {
@@ -73,7 +74,8 @@ public sealed partial class InappHelper
                 pack.dayPurchased = 0;
                 DailyPack.Save(pack);
             }
-            else if (pack.dayRcvFakeSub >= today) Log.Info($"mysdk: IAP checkFakeSub pack:{pack.id} daybuy={pack.dayPurchased} dayrcv={pack.dayRcvFakeSub} has rcv");
+            else if (pack.dayRcvFakeSub >= today)
+                Log.Info($"mysdk: IAP checkFakeSub pack:{pack.id} daybuy={pack.dayPurchased} dayrcv={pack.dayRcvFakeSub} has rcv");
             else
             {
                 Log.Info($"mysdk: IAP checkFakeSub pack:{pack.id} daybuy={pack.dayPurchased} rcv day={day}");

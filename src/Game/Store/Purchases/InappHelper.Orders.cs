@@ -49,7 +49,9 @@ public sealed partial class InappHelper
         Log.Info("mysdk: IAP OnPurchaseConfirmed=" + order.TransactionId);
         if (order.Failure != null) Log.Info($"mysdk: IAP OnConfirmationFailed: Product={order.Product?.Id} {order.Failure}");
         else Log.Info($"mysdk: IAP OnConfirmationOk: product={order.Product?.Id} {order.Data}");
-        if (order.Product is not { } product || listCurr.listWithSku.GetValueOrDefault(product.Id) is not { typeInapp: ProductType.Subscription } entry) return;
+        if (order.Product is not { } product
+            || listCurr.listWithSku.GetValueOrDefault(product.Id) is not { typeInapp: ProductType.Subscription } entry)
+            return;
         if (order.Failure != null)
         {
             handlePurchaseFaild(product.Id, order.Failure);
@@ -65,7 +67,8 @@ public sealed partial class InappHelper
         Log.Info(order.Product == null
             ? $"mysdk: IAP OnPurchaseFailed Could not find product in failed order, reason={order.Failure}"
             : $"mysdk: IAP OnPurchaseFailed product={order.Product.Id} reason={order.Failure}");
-        if (CurrStatePurchase != 0 && order.Failure != "UserCancelled") Toast.Show(order.Failure == "DuplicateTransaction" ? "store_waits" : "store_failed");
+        if (CurrStatePurchase != 0 && order.Failure != "UserCancelled")
+            Toast.Show(order.Failure == "DuplicateTransaction" ? "store_waits" : "store_failed");
         handlePurchaseFaild(order.Product?.Id ?? productInProgress, order.Failure ?? "Unknown");
     }
 
@@ -127,7 +130,9 @@ public sealed partial class InappHelper
     {
         static Dictionary<string, object?>? Object(object? text) => JsonDecoder.DecodeText(text as string) as Dictionary<string, object?>;
 
-        if (Object(Object(orderData)?.GetValueOrDefault("Payload")) is not { } payload || Object(payload.GetValueOrDefault("json")) is not { } receipt) return false;
+        if (Object(Object(orderData)?.GetValueOrDefault("Payload")) is not { } payload
+            || Object(payload.GetValueOrDefault("json")) is not { } receipt)
+            return false;
         Log.Info("mysdk: IAP isIAPTest orderId=" + receipt.GetValueOrDefault("orderId"));
         return receipt.GetValueOrDefault("purchaseType") is 1.0;
     }

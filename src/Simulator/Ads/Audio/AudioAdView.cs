@@ -22,7 +22,8 @@ public sealed class AudioAdView : Component
         card.Ui("Game", 0, size * 0.04f, size * 0.72f, size * 0.72f).Picture("art/ads/" + game.Picture);
         var ring = card.UiFill("Ring", -size * 0.016f).Picture("art/ui/fx-ring", Color.Hex("#9A6BE0")).Get<Image>();
         ring.Fill = FillMode.Clockwise;
-        card.Ui("Sound", size * 0.38f, size * 0.34f, size * 0.38f, size * 0.38f).Picture("art/ui/round-grape").UiFill("Sign", size * 0.08f).Picture("art/ui/icon-sound-on");
+        card.Ui("Sound", size * 0.38f, size * 0.34f, size * 0.38f, size * 0.38f).Picture("art/ui/round-grape").UiFill("Sign", size * 0.08f)
+            .Picture("art/ui/icon-sound-on");
         var badge = AdLayout.Pill(card, "Mark", 0, -size * 0.46f, size * 0.5f, size * 0.24f);
         badge.UiFill("Text", size * 0.03f).Text("AD", size * 0.15f, Color.White);
         var view = card.Add(new AudioAdView
@@ -31,7 +32,8 @@ public sealed class AudioAdView : Component
             ring = ring,
             naturalEnding = canSkip ? AudioAdEvent.Finished : AudioAdEvent.Closed,
         });
-        if (canSkip) card.Ui("Skip", -size * 0.38f, size * 0.36f, size * 0.36f, size * 0.36f).Picture("art/ui/button-close").OnTap(view.Skip);
+        if (canSkip) card.Ui("Skip", -size * 0.38f, size * 0.36f, size * 0.36f, size * 0.36f).Picture("art/ui/button-close")
+            .OnTap(view.Skip);
         return view;
     }
 

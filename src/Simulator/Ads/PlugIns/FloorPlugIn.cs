@@ -12,7 +12,8 @@ sealed class FloorPlugIn : SimulatedObject
 
     public FloorPlugIn(SimulatedPhone phone, string name, HostListener listener)
     {
-        ads = new(phone, name, (delay, adEvent, slot, rule) => phone.Replies.Invoke(delay, listener, CallbackOf(slot.Kind, adEvent), Details(adEvent, rule)));
+        ads = new(phone, name,
+            (delay, adEvent, slot, rule) => phone.Replies.Invoke(delay, listener, CallbackOf(slot.Kind, adEvent), Details(adEvent, rule)));
         On("Initialize", () => { });
         On("addTestDevice", (string _) => { });
         On("setTestMode", (bool _) => { });

@@ -38,7 +38,8 @@ public sealed class AdMobGame : IDisposable
     public AdsAdmobMyLow LowFloor => Scenes.Find<AdsAdmobMyLow>()!;
 
     /// <summary>Returns how often a method of the plug-in was called.</summary>
-    public static int Calls(string method) => DataFolder.ReadText("simulator.log")!.Split($"\"kind\":\"call\",\"target\":\"duzero.plugin.myads.adsmob.AdsAdmobMy\",\"method\":\"{method}\"").Length - 1;
+    public static int Calls(string method) =>
+        DataFolder.ReadText("simulator.log")!.Split($"\"kind\":\"call\",\"target\":\"duzero.plugin.myads.adsmob.AdsAdmobMy\",\"method\":\"{method}\"").Length - 1;
 
     public void Dispose() => Host.Dispose();
 }

@@ -8,7 +8,8 @@ public class EndingTableTests
     /// <summary>Network codes, each with a kind of ad that the network supports.</summary>
     public static TheoryData<int, string> Kinds => new()
     {
-        { 0, "Interstitial" }, { 0, "NativeFull" }, { 0, "NativeIconFull" }, { 0, "OpenAd" }, { 0, "Rewarded" }, { 0, "RewardedInterstitial" }, { 0, "RewardedAsInterstitial" },
+        { 0, "Interstitial" }, { 0, "NativeFull" }, { 0, "NativeIconFull" }, { 0, "OpenAd" }, { 0, "Rewarded" },
+        { 0, "RewardedInterstitial" }, { 0, "RewardedAsInterstitial" },
         { 1, "NativeFull" }, { 1, "NativeIconFull" },
         { 3, "Interstitial" }, { 3, "Rewarded" },
         { 8, "Interstitial" }, { 8, "Rewarded" },
@@ -59,13 +60,15 @@ public class EndingTableTests
         foreach (var (rule, answers, reward) in shows)
         {
             Assert.Equal("LOAD_OK", StatesAfter("", 2, callback => format.Load(network, "full_win", callback)));
-            Assert.Equal(WithReward(answers, reward), StatesAfter(rule, 8, callback => Assert.True(format.Show(network, NetworkGame.Show, callback))));
+            Assert.Equal(WithReward(answers, reward),
+                StatesAfter(rule, 8, callback => Assert.True(format.Show(network, NetworkGame.Show, callback))));
             Assert.False(MainLoop.IsSuspended);
         }
 
         // Neither a lost close callback nor a refused show may block the next ad.
         StatesAfter("", 2, callback => format.Load(network, "full_win", callback));
-        Assert.Equal("SHOW", StatesAfter(""" "closeMs": 1000, "lost": ["dismissed"] """, 15, callback => format.Show(network, NetworkGame.Show, callback)));
+        Assert.Equal("SHOW",
+            StatesAfter(""" "closeMs": 1000, "lost": ["dismissed"] """, 15, callback => format.Show(network, NetworkGame.Show, callback)));
         StatesAfter("", 2, callback => format.Load(network, "full_win", callback));
         var accepted = false;
         var refused = StatesAfter(""" "show": "refuse" """, 2, callback => accepted = format.Show(network, NetworkGame.Show, callback));
@@ -84,7 +87,8 @@ public class EndingTableTests
         void ShowAll()
         {
             while (format.Loaded(network, "full_win") > 0)
-                Assert.Equal(WithReward("SHOW CLOSE", "FAIL"), StatesAfter(""" "closeMs": 100 """, 4, callback => Assert.True(format.Show(network, NetworkGame.Show, callback))));
+                Assert.Equal(WithReward("SHOW CLOSE", "FAIL"),
+                    StatesAfter(""" "closeMs": 100 """, 4, callback => Assert.True(format.Show(network, NetworkGame.Show, callback))));
         }
 
         string WithReward(string answers, string reward)

@@ -34,7 +34,8 @@ sealed class NetworkGame : IDisposable
 
     public static AdsHelper Ads => AdsHelper.Instance!;
 
-    public static AdFormat Format(string kind) => (AdFormat)typeof(AdFormat).GetField(kind, BindingFlags.Public | BindingFlags.Static)!.GetValue(null)!;
+    public static AdFormat Format(string kind) =>
+        (AdFormat)typeof(AdFormat).GetField(kind, BindingFlags.Public | BindingFlags.Static)!.GetValue(null)!;
 
     public static readonly AdShow Show = new("full_win", 0, 0, HideClose: false, IsSecond: false, CloseAfter: 3, CloseOnClick: false);
 

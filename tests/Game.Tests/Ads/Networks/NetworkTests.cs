@@ -77,7 +77,8 @@ public sealed class NetworkTests : IDisposable
         game.Host.Run(2);
         Assert.True(format.Show(network, NetworkGame.Show, game.States.Add));
         game.Host.Run(5);
-        var reports = FIRhelper.listWaitLog.Where(e => e.eventName == "ad_impression").Select(e => ((string)e.memParams!["ad_platform"], Math.Round((double)e.memParams["value"], 8)));
+        var reports = FIRhelper.listWaitLog.Where(e => e.eventName == "ad_impression")
+            .Select(e => ((string)e.memParams!["ad_platform"], Math.Round((double)e.memParams["value"], 8)));
         Assert.Equal(platform == null ? [] : [(platform, value)], reports);
     }
 
@@ -135,7 +136,9 @@ public sealed class NetworkTests : IDisposable
         static string LastLine(string method) => DataFolder.ReadText("simulator.log")!.Split('\n').Last(line => line.Contains(method));
     }
 
-    static int ImpressionCount() => DataFolder.ReadText("simulator.log")!.Split('\n').Count(line => line.Contains("mpres") && line.Contains("\"event\"") || line.Contains("\"Impression\""));
+    static int ImpressionCount() =>
+        DataFolder.ReadText("simulator.log")!.Split('\n')
+            .Count(line => line.Contains("mpres") && line.Contains("\"event\"") || line.Contains("\"Impression\""));
 
     static SceneObject? Banner => Scenes.FindObject("SideAd banner");
 

@@ -19,8 +19,11 @@ public class PlugInTests
         using var game = new AdMobGame();
         var proxy = (AdPlugIn)Activator.CreateInstance(type)!;
         Assert.True(proxy.IsAvailable);
-        foreach (var operation in type.GetMethods().Where(m => m.DeclaringType!.IsSubclassOf(typeof(AdPlugIn)) && m.Name != nameof(proxy.Invoke)))
-            operation.Invoke(proxy, [.. operation.GetParameters().Select(p => p.ParameterType == typeof(string) ? "text" : Activator.CreateInstance(p.ParameterType))]);
+        foreach (var operation in type.GetMethods()
+            .Where(m => m.DeclaringType!.IsSubclassOf(typeof(AdPlugIn)) && m.Name != nameof(proxy.Invoke)))
+            operation.Invoke(proxy,
+                [.. operation.GetParameters()
+                .Select(p => p.ParameterType == typeof(string) ? "text" : Activator.CreateInstance(p.ParameterType))]);
     }
 
     [Fact]
@@ -48,7 +51,8 @@ public class PlugInTests
         Assert.Equal(["bn_default    0"], events);
         events.Clear();
         game.Host.Step();
-        Assert.Equal(["openad_x id net  0", "openad_x id net  250000000", "full_x id  why 0", "bn_default    5000000000", "bn_default    0", "full_default   told 0"], events);
+        Assert.Equal(["openad_x id net  0", "openad_x id net  250000000", "full_x id  why 0", "bn_default    5000000000", "bn_default    0",
+            "full_default   told 0"], events);
     }
 
     [Fact]

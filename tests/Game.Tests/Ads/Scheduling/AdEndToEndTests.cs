@@ -2,12 +2,16 @@ using duzero.sdk;
 using Simulator;
 using static duzero.sdk.AD_State;
 
-/// <summary>The whole path of an ad: from the game's call to the phone's plug-in and back, through the real scheduler and adapters.</summary>
+/// <summary>
+/// The whole path of an ad: from the game's call to the phone's plug-in and back, through the real scheduler and adapters.
+/// </summary>
 public class AdEndToEndTests
 {
     const string Watched = "\"closeMs\": 3100";
 
-    /// <summary>How the plug-in behaves, then what the game is told about an interstitial and about a rewarded ad; "-" is a refusal.</summary>
+    /// <summary>
+    /// How the plug-in behaves, then what the game is told about an interstitial and about a rewarded ad; "-" is a refusal.
+    /// </summary>
     public static readonly TheoryData<string, string, string> Behaviours = new()
     {
         { Watched, "end", "paid end" },
@@ -70,7 +74,8 @@ public class AdEndToEndTests
     public void The_profile_decides_which_network_serves_an_ad(int full, int gift)
     {
         using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 3100, "lost": ["dismissed"] }] } }""");
+        DataFolder.WriteText("simulator.json",
+            """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 3100, "lost": ["dismissed"] }] } }""");
         host.Run(12);
         var ads = AdsHelper.Instance!;
         ads.currConfig.parSerStepFull($"cir:{full}#re:");

@@ -37,7 +37,8 @@ public sealed class AdPlacementTests : IDisposable
     [Fact]
     public void Unknown_placements_fall_back_to_defaults_and_a_show_uses_the_last_loaded_ad()
     {
-        foreach (var name in new[] { "full_a", "full_b", "full_default" }) adapter.addAdPlacement(adapter.dicPLFull, name + ",-1,unit" + name, true);
+        foreach (var name in new[] { "full_a", "full_b", "full_default" })
+            adapter.addAdPlacement(adapter.dicPLFull, name + ",-1,unit" + name, true);
         adapter.addAdPlacement(adapter.dicPLNtFull, "full_splash,-1,unitA1", true);
         adapter.addAdPlacement(adapter.dicPLOpenAd, "openad_splash;openad_default,-1,unitA1", true);
 

@@ -30,7 +30,8 @@ public sealed class AdProfileTests : IDisposable
 
     [Fact]
     public void Every_ad_unit_has_an_entry_in_the_data_file() =>
-        Assert.Equal(typeof(AdIdsConfig).GetProperties().Select(static unit => unit.Name).Order(), DataAssets.Load<Dictionary<string, string>>("ad-units").Keys.Order());
+        Assert.Equal(typeof(AdIdsConfig).GetProperties().Select(static unit => unit.Name).Order(),
+            DataAssets.Load<Dictionary<string, string>>("ad-units").Keys.Order());
 
     [Fact]
     public void A_saved_profile_is_loaded_and_copied_completely()

@@ -27,7 +27,8 @@ sealed class AdWorld : IDisposable
 
     public void Dispose() => Host.Dispose();
 
-    public bool ShowFull(string placement = "win", int level = 99, int losses = 0, int onPlaying = 0, bool counts = true, bool checkGap = true, bool second = true) =>
+    public bool ShowFull(string placement = "win", int level = 99, int losses = 0, int onPlaying = 0, bool counts = true,
+        bool checkGap = true, bool second = true) =>
         Ads.showFull(placement, level, losses, 0, onPlaying, false, true, counts, States.Add, checkGap, second);
 
     public int ShowGift(string placement = "revive") => Ads.showGift(placement, 1, false, States.Add, false, true, true);

@@ -59,7 +59,8 @@ public class BoardTests
         hidden.setScaleAd(new(3, 1));
         hidden.showAds();
         Assert.True(IsVisible(hidden));
-        Assert.Equal((new Vector2(6, 2), new Vector2(0, 3)), (hidden.listAdInfo[0].mesh.Owner.Parent!.LocalScale, hidden.listObBoard[0].LocalPosition));
+        Assert.Equal((new Vector2(6, 2), new Vector2(0, 3)),
+            (hidden.listAdInfo[0].mesh.Owner.Parent!.LocalScale, hidden.listObBoard[0].LocalPosition));
     }
 
     [Theory]
@@ -81,6 +82,7 @@ public class BoardTests
             Assert.True(phone.isAlowShowAppOpenAd);
             return isAllowed;
         }
-        Assert.Equal((afterGoogle, afterGadsme), (IsAllowedAfter(GoogleHelper.Instance!.onclickGoogle), IsAllowedAfter(Scenes.Find<GadsmeHelper>()!.onclickGadsme)));
+        Assert.Equal((afterGoogle, afterGadsme),
+            (IsAllowedAfter(GoogleHelper.Instance!.onclickGoogle), IsAllowedAfter(Scenes.Find<GadsmeHelper>()!.onclickGadsme)));
     }
 }

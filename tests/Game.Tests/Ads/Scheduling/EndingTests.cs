@@ -7,7 +7,8 @@ public class EndingTests
     {
         { "watched", [(0.1f, AD_SHOW), (3, AD_REWARD_OK), (3, AD_CLOSE)], "SHOW CLOSE", "SHOW REWARD_OK CLOSE" },
         { "closed early", [(0.1f, AD_SHOW), (1, AD_REWARD_FAIL), (1, AD_CLOSE)], "SHOW CLOSE", "SHOW REWARD_FAIL CLOSE" },
-        { "all doubled", [(0.1f, AD_SHOW), (0.1f, AD_SHOW), (3, AD_REWARD_OK), (3, AD_REWARD_OK), (3, AD_CLOSE), (3, AD_CLOSE)], "SHOW CLOSE", "SHOW REWARD_OK CLOSE" },
+        { "all doubled", [(0.1f, AD_SHOW), (0.1f, AD_SHOW), (3, AD_REWARD_OK), (3, AD_REWARD_OK), (3, AD_CLOSE), (3, AD_CLOSE)],
+            "SHOW CLOSE", "SHOW REWARD_OK CLOSE" },
         { "accepted, then failed", [(0.5f, AD_SHOW_FAIL)], "SHOW_FAIL", "SHOW_FAIL" },
         { "silent", [], "SHOW_FAIL", "SHOW_MISS_CB SHOW_FAIL" },
         { "silent, then shown after all", [(12, AD_SHOW), (15, AD_REWARD_OK), (15, AD_CLOSE)], "SHOW_FAIL", "SHOW_MISS_CB SHOW_FAIL" },

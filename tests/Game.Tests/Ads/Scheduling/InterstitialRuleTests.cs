@@ -14,7 +14,9 @@ public class InterstitialRuleTests
     [InlineData("cf_fulldefaultnumover=101", true)]
     public void Settings_decide_whether_the_first_interstitial_is_shown(string setting, bool shows)
     {
-        var settings = setting.Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value] ? new[] { (key, int.Parse(value)) } : [];
+        var settings = setting.Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value]
+            ? new[] { (key, int.Parse(value)) }
+            : [];
         using var world = new AdWorld(settings);
         world.Main.Ready.Add("full");
         Assert.Equal(shows, world.ShowFull());
@@ -98,7 +100,8 @@ public class InterstitialRuleTests
             }
             foreach (var network in ready) network.Ready.Add("full");
             world.ShowFull(counts: false);
-            shown.Add(Array.Find([world.Main, world.Mediation, world.Low], network => network.Calls.Exists(call => call.StartsWith("show")))?.adsType ?? -1);
+            shown.Add(Array.Find([world.Main, world.Mediation, world.Low],
+                network => network.Calls.Exists(call => call.StartsWith("show")))?.adsType ?? -1);
             world.Host.Run(4);
             world.Host.SkipTime(TimeSpan.FromSeconds(31));
         }

@@ -9,7 +9,9 @@ public class RewardedRuleTests
     [InlineData("mem_ads_count_showGift=0", -1)]
     public void Settings_decide_whether_a_rewarded_ad_is_shown(string setting, int result)
     {
-        var settings = setting.Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value] ? new[] { (key, int.Parse(value)) } : [];
+        var settings = setting.Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value]
+            ? new[] { (key, int.Parse(value)) }
+            : [];
         using var world = new AdWorld(settings);
         world.Main.Ready.Add("gift");
         Assert.Equal(result, world.ShowGift());

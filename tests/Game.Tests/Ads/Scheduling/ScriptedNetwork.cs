@@ -6,7 +6,8 @@ sealed class ScriptedNetwork : AdsBase
     public static readonly (float, AD_State)[] Watched = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_CLOSE)];
 
     /// <summary>
-    /// Kinds that have an ad loaded: "full", "gift", "native", "icon", "rwinter", "rwrw", "open"; and for banners "bn", "cl", "ntcl", "rect".
+    /// Kinds that have an ad loaded: "full", "gift", "native", "icon", "rwinter",
+    /// "rwrw", "open"; and for banners "bn", "cl", "ntcl", "rect".
     /// </summary>
     public readonly HashSet<string> Ready = [];
 
@@ -43,15 +44,25 @@ sealed class ScriptedNetwork : AdsBase
 
     public override bool showFull(string placement, float timeDelay, bool isShow2, AdCallBack? cb) => Show("full", placement, cb);
     public override bool showGift(string placement, float timeDelay, AdCallBack? cb) => Show("gift", placement, cb);
-    public override bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb) => Show("native", placement, cb);
-    public override bool showNativeIcFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb) => Show("icon", placement, cb);
+    public override bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,
+        bool isAutoCloseWhenClick, AdCallBack? cb) =>
+        Show("native", placement, cb);
+    public override bool showNativeIcFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,
+        bool isAutoCloseWhenClick, AdCallBack? cb) =>
+        Show("icon", placement, cb);
     public override bool showFullRwInter(string placement, float timeDelay, bool isShow2, AdCallBack? cb) => Show("rwinter", placement, cb);
     public override bool showFullRwRw(string placement, float timeDelay, bool isShow2, AdCallBack? cb) => Show("rwrw", placement, cb);
-    public override bool showOpenAd(string placement, float timeDelay, bool isShow2, bool isDelay, AdCallBack? cb) => Show("open", placement, cb);
-    public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP) => Show("bn", placement, cb);
-    public override bool showNtCl(string placement, int pos, int width, float dxCenter, bool isHideBtClose, AdCallBack? cb) => Show("ntcl", placement, cb);
-    public override bool showCollapseBanner(string placement, int pos, int width, int maxH, float dxCenter, AdCallBack? cb) => Show("cl", placement, cb);
-    public override bool showRectBanner(string placement, int pos, float width, int maxH, float dxCenter, float dyVertical, AdCallBack? cb) => Show("rect", placement, cb);
+    public override bool showOpenAd(string placement, float timeDelay, bool isShow2, bool isDelay, AdCallBack? cb) =>
+        Show("open", placement, cb);
+    public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP) =>
+        Show("bn", placement, cb);
+    public override bool showNtCl(string placement, int pos, int width, float dxCenter, bool isHideBtClose, AdCallBack? cb) =>
+        Show("ntcl", placement, cb);
+    public override bool showCollapseBanner(string placement, int pos, int width, int maxH, float dxCenter, AdCallBack? cb) =>
+        Show("cl", placement, cb);
+    public override bool showRectBanner(string placement, int pos, float width, int maxH, float dxCenter, float dyVertical,
+        AdCallBack? cb) =>
+        Show("rect", placement, cb);
 
     public override void hideBanner() => Calls.Add("hide bn");
     public override void hideNtCl() => Calls.Add("hide ntcl");

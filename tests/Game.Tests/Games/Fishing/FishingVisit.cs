@@ -60,7 +60,8 @@ sealed class FishingVisit : IDisposable
     public List<SlashItemController> WaitForThrow()
     {
         Assert.True(Host.RunUntil(() => Game.gameState == GameState.SlashFish, 90));
-        var items = Bucket.Owner.Children.Select(static c => c.FindBelow<SlashItemController>(withInactive: true)!).Where(static i => i.fishtype == FishType.Normal).ToList();
+        var items = Bucket.Owner.Children.Select(static c => c.FindBelow<SlashItemController>(withInactive: true)!)
+            .Where(static i => i.fishtype == FishType.Normal).ToList();
         Assert.True(Host.RunUntil(() => items.TrueForAll(static i => i.Owner.IsActive), 15));
         return items;
     }

@@ -52,7 +52,8 @@ public class JumpChallengeTests
         visit.Host.Tap("Booster-rocket");
         for (var hops = 0; hops < 50 && !visit.Run.isWinning; hops++) JumpVisit.Hop(visit.Host, 1);
         Assert.True(visit.Run.isWinning);
-        Assert.InRange(LineScore.Instance!.Owner.Position.Y - PimbrelJump.PimbrelMain.Instance!.Owner.Position.Y, 0, 5 * PimbrelCarpet.CarpetHeight);
+        Assert.InRange(LineScore.Instance!.Owner.Position.Y - PimbrelJump.PimbrelMain.Instance!.Owner.Position.Y, 0,
+            5 * PimbrelCarpet.CarpetHeight);
     }
 
     [Theory]

@@ -96,7 +96,8 @@ public sealed class HopTests
         climb.Hero.isMoving = true;
         climb.Game.Booster();
         climb.RunUntil(() => !climb.Hero.isMoving);
-        Assert.Equal((before + 10, climb.Slices[^1].Owner, false), (SpawnCarpet.Instance.coutMoveMapNew, climb.Game.oldCarpet, climb.Game.gameOver));
+        Assert.Equal((before + 10, climb.Slices[^1].Owner, false),
+            (SpawnCarpet.Instance.coutMoveMapNew, climb.Game.oldCarpet, climb.Game.gameOver));
         climb.Run(0.3f);
         climb.Land(5);
         Assert.Equal((before + 15, 1), (SpawnCarpet.Instance.coutMoveMapNew, global::PimbrelMain.Manager.Instance.FlyWithPelican));

@@ -7,7 +7,8 @@ using Wallet = PimbrelMain.Manager;
 sealed class JumpVisit : IDisposable
 {
     public static readonly (float, AD_State)[] Rewarded = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_REWARD_OK), (3, AD_State.AD_CLOSE)];
-    public static readonly (float, AD_State)[] ClosedEarly = [(0.1f, AD_State.AD_SHOW), (1, AD_State.AD_REWARD_FAIL), (1, AD_State.AD_CLOSE)];
+    public static readonly (float, AD_State)[] ClosedEarly = [(0.1f, AD_State.AD_SHOW), (1, AD_State.AD_REWARD_FAIL),
+        (1, AD_State.AD_CLOSE)];
 
     /// <summary>Preference that counts finished runs; players who have any aren't shown the guide.</summary>
     public const string FinishedRuns = "count_warning";
@@ -62,7 +63,8 @@ sealed class JumpVisit : IDisposable
     public static void Hop(HeadlessHost host, int slices)
     {
         var last = JumpRun.Instance!.oldCarpet;
-        for (var secondsLeft = 90f; secondsLeft > 0 && slices > 0 && !JumpRun.Instance.gameOver && !JumpRun.Instance.winChallenge; secondsLeft -= 1 / 60f)
+        for (var secondsLeft = 90f; secondsLeft > 0 && slices > 0 && !JumpRun.Instance.gameOver
+            && !JumpRun.Instance.winChallenge; secondsLeft -= 1 / 60f)
         {
             if (JumpRun.Instance.IsTimeToHop()) host.Tap("TapSurface");
             else host.Step();

@@ -2,7 +2,9 @@ using PimbrelJump;
 
 public sealed class PacingTests
 {
-    /// <summary>A landing must be over before the next slice starts; otherwise, a revive or a win would have to handle two slices at once.</summary>
+    /// <summary>
+    /// A landing must be over before the next slice starts; otherwise, a revive or a win would have to handle two slices at once.
+    /// </summary>
     [Fact]
     public void Every_slice_leaves_time_to_land()
     {
@@ -29,7 +31,8 @@ public sealed class PacingTests
             Assert.NotEmpty(moves);
             Assert.Equal(moves.Select(m => m.values.Count), intervals.Select(i => i.valuesSpawn.Count));
             foreach (var (move, interval) in moves.Zip(intervals))
-                Assert.All(move.values.Zip(interval.valuesSpawn), pair => Assert.True(pair.Second >= JumpPacing.SlideFraction * pair.First + gap));
+                Assert.All(move.values.Zip(interval.valuesSpawn),
+                    pair => Assert.True(pair.Second >= JumpPacing.SlideFraction * pair.First + gap));
         }
     }
 
@@ -56,7 +59,14 @@ public sealed class PacingTests
     [InlineData(2.5f, 12)]
     public void Randomly_generated_lists_repeat_their_first_set(float sets, int slices)
     {
-        var list = LevelConfigCarpet.GetTimeSpawn(new BasicIndex { numberOfSet = sets, quantity = 4, totalTime = 8, min = 0.5f, max = 0.8f });
+        var list = LevelConfigCarpet.GetTimeSpawn(new BasicIndex
+        {
+            numberOfSet = sets,
+            quantity = 4,
+            totalTime = 8,
+            min = 0.5f,
+            max = 0.8f,
+        });
         Assert.Equal(slices, list.Count);
         Assert.All(list, slice => Assert.InRange(slice.Value, 1, 1.6f));
         Assert.Equal(list.Take(4), list.TakeLast(4));

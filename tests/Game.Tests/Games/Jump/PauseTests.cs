@@ -84,7 +84,9 @@ public class JumpPauseTests
         Pimbrel.DataBuildManager.Instance!.Is = false;
         Pimbrel.DataBuildManager.Instance.jumpHeight = 1;
         climb.Hop();
-        climb.RunUntil(() => climb.Hero.verticalVelocity < 0 && climb.FeetHeight + climb.Hero.verticalVelocity / 60 < climb.Slices[^1].Owner.Position.Y + PimbrelJump.PimbrelCarpet.Size.Y / 2);
+        climb.RunUntil(() => climb.Hero.verticalVelocity < 0
+            && climb.FeetHeight + climb.Hero.verticalVelocity / 60 < climb.Slices[^1].Owner.Position.Y
+            + PimbrelJump.PimbrelCarpet.Size.Y / 2);
         climb.Host.Press(Key.Escape);
         climb.Run(0.5f);
         Assert.Equal(("Pause", 0, false), (PopupRoot.Top!.Owner.Name, Time.Scale, climb.Score.uINewItem.Owner.IsActive));

@@ -6,7 +6,8 @@ public class JumpReviveTests
     [InlineData("ReviveTicket", 3, true, 2)]
     [InlineData("ReviveTicket", 0, false, 0)]
     [InlineData("ReviveAd", 0, true, 0)]
-    public void After_the_first_death_the_run_can_be_revived_once_for_a_ticket_or_an_ad(string button, int tickets, bool isRevived, int ticketsLeft)
+    public void After_the_first_death_the_run_can_be_revived_once_for_a_ticket_or_an_ad(string button, int tickets, bool isRevived,
+        int ticketsLeft)
     {
         using var visit = new JumpVisit(("teckit", tickets));
         visit.Host.Tap("StartButton");

@@ -8,7 +8,8 @@ public class JumpRewardTests
     [InlineData("none, one for an ad", 0, false, "ClaimDouble", 1, 0)]
     [InlineData("a won challenge", 4, true, "Claim", 3, 1)]
     [InlineData("a won challenge, doubled", 4, true, "ClaimDouble", 6, 2)]
-    public void A_claim_is_paid_at_once_and_only_once(string description, int bonus, bool isChallenge, string button, int hammers, int tickets)
+    public void A_claim_is_paid_at_once_and_only_once(string description, int bonus, bool isChallenge, string button, int hammers,
+        int tickets)
     {
         using var visit = new JumpVisit(("heart", 2), ("teckit", 5));
         ScoreController.Instance!.countBonusHander = bonus;

@@ -15,7 +15,8 @@ public sealed class ScoreTests
         PlayerPrefsUtil.LogScoreTapjoy = 1;
         climb.Score.currentPointToAdd = score;
         climb.Score.AddScore();
-        Assert.Equal((gift, line, 1), (climb.Score.gift.Owner.IsActive, climb.Score.bestNewScore.bestScore.IsActive, PlayerPrefsUtil.LogScoreTapjoy));
+        Assert.Equal((gift, line, 1),
+            (climb.Score.gift.Owner.IsActive, climb.Score.bestNewScore.bestScore.IsActive, PlayerPrefsUtil.LogScoreTapjoy));
     }
 
     [Theory]

@@ -28,7 +28,8 @@ public class LevelEditorTests
         {
             var saved = Json.Read<LevelData>(DataFolder.ReadText("Levels/Level_Edit/Level00001.json")!)!;
             Assert.Equal([1, 8], saved.items.Select(static item => item.itemID).Order());
-            Assert.Equal([(FruitType.Size3, false), (FruitType.Size5, true)], saved.fruits!.Select(static f => (f.fruitType, f.inIce)).Order());
+            Assert.Equal([(FruitType.Size3, false), (FruitType.Size5, true)],
+                saved.fruits!.Select(static f => (f.fruitType, f.inIce)).Order());
             Assert.Equal((1, true), (saved.cups!.Count, saved.chainData!.hasChain));
         }
 

@@ -86,7 +86,8 @@ public class MergeBoardTests
         using var visit = Open();
         var box = Put(visit, ObjectIds.Box, -0.8f, -3.15f);
         Put(visit, ObjectIds.Box, 0.8f, -3.15f);
-        visit.Mode.currentFruitObject = visit.Mode.SpawnFruit(hanging, new Vector2(0, 3), enablePhysic: false, animationSpawn: false, addList: false);
+        visit.Mode.currentFruitObject = visit.Mode.SpawnFruit(hanging, new Vector2(0, 3), enablePhysic: false, animationSpawn: false,
+            addList: false);
         visit.Host.Run(0.1f);
         Assert.Equal(isAbove, visit.Mode.aimTarget.Position.Y > box.Owner.Position.Y);
     }
@@ -377,7 +378,11 @@ public class MergeBoardTests
         using var visit = Open();
         // Each band hands out one size.
         visit.Mode.heightWeightConfigs = [.. visit.Mode.heightWeightConfigs.Select(static (band, number) =>
-            new HeightWeightConfig { heightThreshold = band.heightThreshold, weights = [.. Enumerable.Range(0, 5).Select(size => size == number ? 1f : 0)] })];
+            new HeightWeightConfig
+            {
+                heightThreshold = band.heightThreshold,
+                weights = [.. Enumerable.Range(0, 5).Select(size => size == number ? 1f : 0)],
+            })];
         if (height is { } y)
         {
             var top = Put(visit, Size7, 0, y);

@@ -89,7 +89,8 @@ public class MergeBoosterTests
         visit.Tap("Booster-clear");
         Assert.Equal(EGameState.PAUSE, GameManager.GameState);
         visit.Tap("BoostersBelowQuestion/Window/" + answer);
-        Assert.Equal((EGameState.RUNNING, stock, fruits), (GameManager.GameState, BoosterStock.GetAmount(CLEAR), visit.Mode.ListFruit.Count));
+        Assert.Equal((EGameState.RUNNING, stock, fruits),
+            (GameManager.GameState, BoosterStock.GetAmount(CLEAR), visit.Mode.ListFruit.Count));
     }
 
     [Fact]
@@ -128,7 +129,8 @@ public class MergeBoosterTests
         visit.Lay(FruitType.Size4);
         visit.Tap("Booster-bomb", "UIBuyMoreBooster/Window/" + button);
         visit.Host.Run(4);
-        Assert.Equal((ticketsLeft, isUsing, isUsing ? 1 : 0), (DataManager.Ticket, visit.Mode.isUsingBooster, BoosterStock.GetAmount(BOMB)));
+        Assert.Equal((ticketsLeft, isUsing, isUsing ? 1 : 0),
+            (DataManager.Ticket, visit.Mode.isUsingBooster, BoosterStock.GetAmount(BOMB)));
     }
 
     [Fact]

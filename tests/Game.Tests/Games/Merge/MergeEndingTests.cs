@@ -15,7 +15,8 @@ public class MergeEndingTests
     {
         using var visit = new MergeVisit(level: 4, ("heart", 10));
         Win(visit);
-        Assert.Equal((5, 13, 1), (DataManager.Level, DataManager.BuildingHammer, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level)));
+        Assert.Equal((5, 13, 1),
+            (DataManager.Level, DataManager.BuildingHammer, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level)));
         visit.Host.Run(4);
 
         visit.AnswerAds(JumpVisit.ClosedEarly);
@@ -52,7 +53,8 @@ public class MergeEndingTests
         Win(visit);
         visit.Host.Run(5);
         Assert.Equal((view, 0), (visit.Mode.mainCamera.HalfHeight, visit.Mode.wallObject.LocalRotation));
-        Assert.Equal((true, false, false), (UIManager.Instance!.CurrentScreen is UIADWinScreen, visit.Screen.Owner.ActiveSelf, visit.Mode.lineRenderer.Owner.ActiveSelf));
+        Assert.Equal((true, false, false),
+            (UIManager.Instance!.CurrentScreen is UIADWinScreen, visit.Screen.Owner.ActiveSelf, visit.Mode.lineRenderer.Owner.ActiveSelf));
     }
 
     [Fact]
@@ -297,7 +299,8 @@ public class MergeEndingTests
             using var host = new HeadlessHost(dataFolder: copy);
             Assert.Equal(2, DataManager.Ticket + BoosterStock.GetAmount(EBoosterType.BOMB));
             var won = DataManager.Level - 4;
-            Assert.Equal((10 + 3 * won, won), (DataManager.BuildingHammer, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level)));
+            Assert.Equal((10 + 3 * won, won),
+                (DataManager.BuildingHammer, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level)));
         });
     }
 

@@ -13,7 +13,8 @@ public class MergeFromHubTests
             game.Host.Run(5);
             UIManager.Instance!.HideAllPopup();
             var mode = (AdventureMode)GameManager.Instance!.currentMode!;
-            foreach (var goal in mode.levelData!.missionRequires) mode.CheckFruitMission(goal.itemID, goal.itemType, goal.requireAmount, Vector2.Zero);
+            foreach (var goal in mode.levelData!.missionRequires)
+                mode.CheckFruitMission(goal.itemID, goal.itemType, goal.requireAmount, Vector2.Zero);
             Assert.True(game.Host.RunUntil(static () => UIManager.Instance!.CurrentScreen is UIADWinScreen, 15));
             game.Host.Run(1);
             game.Tap("UIADWinScreen/Window/Buttons/ClaimDouble");

@@ -56,7 +56,8 @@ public class MergeLevelTests
             // Floating fruits may drift together.
             if (data.fruits!.Count < minFruits || data.hasWater) continue;
             using var visit = new MergeVisit(level);
-            Assert.True(data.fruits.Count == visit.Mode.ListFruit.Count, $"level {level}: {data.fruits.Count - visit.Mode.ListFruit.Count} fruits have merged");
+            Assert.True(data.fruits.Count == visit.Mode.ListFruit.Count,
+                $"level {level}: {data.fruits.Count - visit.Mode.ListFruit.Count} fruits have merged");
         }
     }
 

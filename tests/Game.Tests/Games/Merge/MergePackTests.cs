@@ -10,7 +10,8 @@ public class MergePackTests
     [InlineData(17, PackType.ShakePack)]
     public void The_level_waits_while_a_pack_is_open(int level, PackType? offered)
     {
-        using var visit = new MergeVisit(level, [.. Enum.GetValues<EBoosterType>().Select(static type => (BoosterStock.IntroductionKey(type), 1))]);
+        using var visit = new MergeVisit(level,
+            [.. Enum.GetValues<EBoosterType>().Select(static type => (BoosterStock.IntroductionKey(type), 1))]);
         var button = Scenes.Find<PackBtn>();
         Assert.Equal(offered, button?.type);
         if (offered == null) return;
@@ -45,7 +46,8 @@ public class MergePackTests
             }
             game.Host.Press(Key.Escape);
             game.Host.Run(4);
-            Assert.Equal($"{1 + StoreGame.Store.getItemRcv("pack_bombs", "booster_0")}", Scenes.Find<UIBoosterPanel>()!.GetBoosterButton(EBoosterType.BOMB)!.amountText.Text);
+            Assert.Equal($"{1 + StoreGame.Store.getItemRcv("pack_bombs", "booster_0")}",
+                Scenes.Find<UIBoosterPanel>()!.GetBoosterButton(EBoosterType.BOMB)!.amountText.Text);
         }
         Directory.Delete(folder, recursive: true);
     }

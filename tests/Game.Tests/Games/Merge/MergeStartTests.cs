@@ -39,9 +39,12 @@ public class MergeStartTests
         MergeTemplate.Register();
         Templates.Create(MergeTemplate.Path);
         var settings = ConfigManager.Instance!;
-        Assert.Equal((bombFrom, 6, -1), (settings.GetFeatureLevelUnlock(EFeature.BOMB), settings.GetFeatureLevelUnlock(EFeature.EVOLUTION), settings.GetFeatureLevelUnlock(EFeature.TOURNAMENT)));
+        Assert.Equal((bombFrom, 6, -1),
+            (settings.GetFeatureLevelUnlock(EFeature.BOMB), settings.GetFeatureLevelUnlock(EFeature.EVOLUTION),
+            settings.GetFeatureLevelUnlock(EFeature.TOURNAMENT)));
         Assert.Equal(bonusFrom, settings.BonusTimeSystem.levelShow);
-        Assert.Equal((17, 9, 13), (settings.GetPackShowFrequency(), settings.GetPackAdsShowFrequency(), settings.GetPackBoosterShowFrequency()));
+        Assert.Equal((17, 9, 13),
+            (settings.GetPackShowFrequency(), settings.GetPackAdsShowFrequency(), settings.GetPackBoosterShowFrequency()));
         settings.SetPackShowFrequency("1:6|35:15,1:17");
         foreach (var (level, frequency) in (IEnumerable<(int, int)>)[(1, 6), (34, 6), (35, 15)])
         {

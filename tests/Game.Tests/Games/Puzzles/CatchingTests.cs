@@ -97,7 +97,8 @@ public class CatchingTests
     [InlineData(0.6f, 2)]
     [InlineData(0.99f, 3)]
     [InlineData(1, 4)]
-    public void The_cows_pose_depends_on_its_strength(float fraction, int pose) => Assert.Equal(pose, CowLifting.GetPercentageState(fraction));
+    public void The_cows_pose_depends_on_its_strength(float fraction, int pose) =>
+        Assert.Equal(pose, CowLifting.GetPercentageState(fraction));
 
     [Theory]
     [InlineData(1 / 60f)]

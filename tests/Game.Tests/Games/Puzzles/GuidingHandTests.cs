@@ -77,7 +77,9 @@ public class GuidingHandTests
         for (; IsDown(); visit.Host.Step()) path.Add(hand.Owner.Rect!.AnchoredPosition);
         foreach (var position in path) visit.Host.Hold(position);
         visit.Host.Lift();
-        Assert.True(visit.Host.RunUntil(() => PuzzleVisit.Game is WireMatching wires ? wires.plugList[0].isDone : PuzzleVisit.Manager.currentLevel == 2, 6));
+        Assert.True(visit.Host.RunUntil(() => PuzzleVisit.Game is WireMatching wires
+            ? wires.plugList[0].isDone
+            : PuzzleVisit.Manager.currentLevel == 2, 6));
     }
 
     [Fact]

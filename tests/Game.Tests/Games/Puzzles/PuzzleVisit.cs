@@ -12,7 +12,8 @@ sealed class PuzzleVisit : IDisposable
 
     public PuzzleVisit(string game, int level = 1) => Host = Start(game, (game, level), static () => { });
 
-    public PuzzleVisit(params (string Name, Action<SceneObject> Build)[] levels) => Host = Start(Scene, (Key, 1), () => Scenes.Register(Scene, () =>
+    public PuzzleVisit(params (string Name, Action<SceneObject> Build)[] levels) =>
+        Host = Start(Scene, (Key, 1), () => Scenes.Register(Scene, () =>
     {
         SoundObjects.Build();
         PimbrelMain.PuzzleFrameScreen.EnsureBuilt();
@@ -26,7 +27,8 @@ sealed class PuzzleVisit : IDisposable
     }));
 
     /// <summary>Opens a whole collection, as the games tab does.</summary>
-    public PuzzleVisit(int number) => Host = Start(Scene, (Key, 1), () => Scenes.Register(Scene, () => Templates.Create($"MiniGame/MiniGame{number}")));
+    public PuzzleVisit(int number) =>
+        Host = Start(Scene, (Key, 1), () => Scenes.Register(Scene, () => Templates.Create($"MiniGame/MiniGame{number}")));
 
     public static LevelManagerMiniGame Manager => Scenes.Find<LevelManagerMiniGame>()!;
     public static AbsMiniGame Game => Manager.currentMiniGame!.Get<AbsMiniGame>();

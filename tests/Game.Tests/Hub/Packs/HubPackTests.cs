@@ -40,7 +40,8 @@ public sealed class HubPackTests
     [InlineData(5, "WeekendPack", true)]
     public void One_button_leads_to_all_packs(int daysAfterMonday, string first, bool isWeekend)
     {
-        using var game = new HubGame(startTime: HubGame.Start.AddDays(daysAfterMonday), start: [("completed_tutorial_dailygift_0", 1), ("dayReal", HubGame.Today + daysAfterMonday), ("dayGame", 1)]);
+        using var game = new HubGame(startTime: HubGame.Start.AddDays(daysAfterMonday),
+            start: [("completed_tutorial_dailygift_0", 1), ("dayReal", HubGame.Today + daysAfterMonday), ("dayGame", 1)]);
         game.Tap("HomeUI/Packs");
         Assert.Equal(first, Scenes.Find<BasePack>()!.type.ToString());
         Assert.Equal(isWeekend, Scenes.FindObject("Shelf/WeekendPack") != null);

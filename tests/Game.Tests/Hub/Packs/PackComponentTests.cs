@@ -6,7 +6,8 @@ namespace Game.Tests.Hub.Packs;
 
 public sealed class PackComponentTests : IDisposable
 {
-    readonly HeadlessHost host = new(new GameSetup(static () => Scenes.Register("Packs", static () => { }), "Packs"), startTime: HubGame.Start);
+    readonly HeadlessHost host = new(new GameSetup(static () => Scenes.Register("Packs", static () => { }), "Packs"),
+        startTime: HubGame.Start);
 
     public void Dispose() => host.Dispose();
 
@@ -77,7 +78,8 @@ public sealed class PackComponentTests : IDisposable
     {
         var bought = HubGame.Start.AddHours(hours);
         host.Step();
-        SaveLoadUtil.SaveData(new DataPackRemoveAds24h { time_purchase = bought.ToUnixTimeMilliseconds() }, "data_pack_remove_ads_24h.ckw", true, TypeSave.Encryption);
+        SaveLoadUtil.SaveData(new DataPackRemoveAds24h { time_purchase = bought.ToUnixTimeMilliseconds() }, "data_pack_remove_ads_24h.ckw",
+            true, TypeSave.Encryption);
         var day = Manager().GetComponentIAP<ComIAP_RemoveAds24h>()!;
         Assert.Equal((isApplied, !isApplied, isApplied), (day.IsRemoveAdsFull(), day.IsActive(), day.data!.time_purchase == 0));
         Assert.Equal(isApplied ? bought.ToUnixTimeMilliseconds() : 0, AdsHelper.timePurchaseRemoveAdWithTime());

@@ -38,7 +38,9 @@ public sealed class PackPurchaseTests : IDisposable
         {
             using var game = new StoreGame(copy);
             var isBought = StoreGame.Tickets > 0;
-            Assert.Equal((isBought, isBought ? 1 : 0), (!NewManager().IsActive(PackType.StarterPack), PackRecords.All.GetValueOrDefault(PackType.StarterPack)?.GetTotalPurchase() ?? 0));
+            Assert.Equal((isBought, isBought ? 1 : 0),
+                (!NewManager().IsActive(PackType.StarterPack),
+                PackRecords.All.GetValueOrDefault(PackType.StarterPack)?.GetTotalPurchase() ?? 0));
         });
     }
 
@@ -46,7 +48,8 @@ public sealed class PackPurchaseTests : IDisposable
     [InlineData(1, "pack_special", "")]
     [InlineData(10, "pack_special_sale", "pack_special")]
     [InlineData(10, "pack_special", "", "no such product")]
-    public void The_product_that_is_sold_is_the_one_whose_price_is_shown(int level, string sold, string regularProduct, string? saleProduct = null)
+    public void The_product_that_is_sold_is_the_one_whose_price_is_shown(int level, string sold, string regularProduct,
+        string? saleProduct = null)
     {
         using var game = new StoreGame(folder);
         GameRes.SetLevel(Level_type.Adventure, level);
@@ -54,7 +57,8 @@ public sealed class PackPurchaseTests : IDisposable
         if (saleProduct != null) manager.GetPromoData(PackType.SpecialPack)!.groupData[0].saleSku = saleProduct;
         manager.ShowPopupPromo(PackType.SpecialPack, "test", isWait: false);
         game.Host.Run(0.5f);
-        Assert.Equal((StoreGame.Store.getPrice(sold), StoreGame.Store.getPrice(regularProduct)), (TextOf("Row0/Buy/Price"), TextOf("Row0/OldPrice")));
+        Assert.Equal((StoreGame.Store.getPrice(sold), StoreGame.Store.getPrice(regularProduct)),
+            (TextOf("Row0/Buy/Price"), TextOf("Row0/OldPrice")));
         game.Host.Tap("Row0/Buy");
         game.Host.Run(2);
         Assert.Equal(1, PackRecords.All[PackType.SpecialPack].GetTotalPurchase(sold));
@@ -95,7 +99,8 @@ public sealed class PackPurchaseTests : IDisposable
         game.Host.Run(4);
         game.Host.Tap("Row0/Buy");
         game.Host.Run(7);
-        Assert.Equal((LocalisedText.Phrase("pack_running"), StoreGame.TicketsOf("daily_tickets")), (TextOf("Row0/Buy/Price"), StoreGame.Tickets));
+        Assert.Equal((LocalisedText.Phrase("pack_running"), StoreGame.TicketsOf("daily_tickets")),
+            (TextOf("Row0/Buy/Price"), StoreGame.Tickets));
     }
 
     static string TextOf(string name) => Scenes.FindObject(name)?.Get<Label>().Text ?? "";

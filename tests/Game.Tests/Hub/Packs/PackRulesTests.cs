@@ -56,7 +56,8 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     [InlineData(0, 2, 0, 1, true)]
     [InlineData(0, 2, 0, 2, false)]
     [InlineData(3600, 1, 0, 1, false)]
-    public void A_pack_is_active_within_its_time_window_and_purchase_limit(int window, int maxPurchases, int secondsLater, int bought, bool isActive)
+    public void A_pack_is_active_within_its_time_window_and_purchase_limit(int window, int maxPurchases, int secondsLater, int bought,
+        bool isActive)
     {
         Offer(Pack, c =>
         {
@@ -76,7 +77,8 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     [InlineData(2, 600, 600, false, 600)]
     [InlineData(2, 0, 99_999, true, 0)]
     [InlineData(9, 600, 0, false, 0)]
-    public void A_sale_ends_after_its_time_and_starts_again_on_a_new_day(int fromLevel, int length, int secondsLater, bool isOnSale, int nextStart)
+    public void A_sale_ends_after_its_time_and_starts_again_on_a_new_day(int fromLevel, int length, int secondsLater, bool isOnSale,
+        int nextStart)
     {
         GameRes.SetLevel(Level_type.Adventure, 3);
         Offer(Pack, c =>

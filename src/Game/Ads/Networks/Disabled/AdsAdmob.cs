@@ -34,17 +34,27 @@ public sealed class AdsAdmob : AbsentNetwork
             return;
         }
         var config = advhelper.currConfig;
-        Fill(dicPLBanner, "bn adCfPlacementBanner", c => c.adCfPlacementBanner, config.adCfPlacementBanner == "" ? "" : EntriesFor(AdIdsConfig.AdmobPlBanner, PLBnDefault));
-        Fill(dicPLCl, "cl adCfPlacementCollapse", c => c.adCfPlacementCollapse, config.adCfPlacementCollapse == "" ? "" : EntriesFor(AdIdsConfig.AdmobPlCl, PLClDefault));
+        Fill(dicPLBanner, "bn adCfPlacementBanner", c => c.adCfPlacementBanner,
+            config.adCfPlacementBanner == "" ? "" : EntriesFor(AdIdsConfig.AdmobPlBanner, PLBnDefault));
+        Fill(dicPLCl, "cl adCfPlacementCollapse", c => c.adCfPlacementCollapse,
+            config.adCfPlacementCollapse == "" ? "" : EntriesFor(AdIdsConfig.AdmobPlCl, PLClDefault));
         Fill(dicPLRect, "rect adCfPlacementRect", c => c.adCfPlacementRect, config.adCfPlacementRect == "" ? "" : AdIdsConfig.AdmobPlRect);
     }
 
-    void Fill<T>(OrderedDictionary<string, T> records, string title, Func<ObjectAdsCf, string> setting, string builtIn) where T : AdPlacementBase, new()
+    void Fill<T>(OrderedDictionary<string, T> records, string title, Func<ObjectAdsCf, string> setting, string builtIn)
+        where T : AdPlacementBase, new()
     {
         records.Clear();
-        new AdTable<T>(this, records, ads: null) { Title = $"admob{adsType} {title}", Failure = "admob " + title, Setting = setting, BuiltIn = builtIn }.Build(advhelper.currConfig);
+        new AdTable<T>(this, records, ads: null)
+        {
+            Title = $"admob{adsType} {title}",
+            Failure = "admob " + title,
+            Setting = setting,
+            BuiltIn = builtIn,
+        }.Build(advhelper.currConfig);
     }
 
     /// <summary>Returns the entries of a built-in list that name a placement.</summary>
-    static string EntriesFor(string entries, string placement) => string.Join('#', entries.Split('#').Where(entry => entry.Contains(placement, StringComparison.Ordinal)));
+    static string EntriesFor(string entries, string placement) =>
+        string.Join('#', entries.Split('#').Where(entry => entry.Contains(placement, StringComparison.Ordinal)));
 }

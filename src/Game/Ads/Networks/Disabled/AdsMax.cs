@@ -27,5 +27,6 @@ public sealed class AdsMax : AbsentNetwork
         return DefaultCode;
     }
 
-    static IEnumerable<string> IdsOf(IEnumerable<AdPlacementBase> placements) => placements.SelectMany(p => p.adECPM.list).Select(item => item.adsId);
+    static IEnumerable<string> IdsOf(IEnumerable<AdPlacementBase> placements) =>
+        placements.SelectMany(p => p.adECPM.list).Select(item => item.adsId);
 }

@@ -13,5 +13,6 @@ public sealed class AdsMyTarget() : FloorNetwork(AdMediation.MyTarget, AdsMyTarg
     protected override ref string BannerSteps(ObjectAdsCf config) => ref config.mytargetStepFloorECPMBanner;
     protected override ref string FullSteps(ObjectAdsCf config) => ref config.mytargetStepFloorECPMFull;
     protected override ref string GiftSteps(ObjectAdsCf config) => ref config.mytargetStepFloorECPMGift;
-    protected override (string, string, string) BuiltIn => (AdIdsConfig.TargetBnFloor, AdIdsConfig.TargetFullFloor, AdIdsConfig.TargetGiftFloor);
+    protected override (string, string, string) BuiltIn =>
+        (AdIdsConfig.TargetBnFloor, AdIdsConfig.TargetFullFloor, AdIdsConfig.TargetGiftFloor);
 }

@@ -13,5 +13,6 @@ public sealed class AdsMyYandex() : FloorNetwork(AdMediation.Yandex, AdsMyYandex
     protected override ref string BannerSteps(ObjectAdsCf config) => ref config.yandexStepFloorECPMBanner;
     protected override ref string FullSteps(ObjectAdsCf config) => ref config.yandexStepFloorECPMFull;
     protected override ref string GiftSteps(ObjectAdsCf config) => ref config.yandexStepFloorECPMGift;
-    protected override (string, string, string) BuiltIn => (AdIdsConfig.YandexBnFloor, AdIdsConfig.YandexFullFloor, AdIdsConfig.YandexGiftFloor);
+    protected override (string, string, string) BuiltIn =>
+        (AdIdsConfig.YandexBnFloor, AdIdsConfig.YandexFullFloor, AdIdsConfig.YandexGiftFloor);
 }

@@ -107,7 +107,8 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
         advhelper.onBannerLoadOk(adsType);
     }
 
-    void Display(AdPlacementBanner ad, string id) => PlugIn.showBanner(id, ad.posBanner, bnWidth, (int)advhelper.bnOrien, SdkUtil.isiPad(), _membnDxCenter);
+    void Display(AdPlacementBanner ad, string id) =>
+        PlugIn.showBanner(id, ad.posBanner, bnWidth, (int)advhelper.bnOrien, SdkUtil.isiPad(), _membnDxCenter);
 
     static string StepsOr(ref string steps, string builtIn) => steps.Length > 2 ? steps : steps = builtIn;
 }

@@ -10,7 +10,8 @@ public abstract class FloorPlugIn(string className, string listenerName) : AdPlu
 {
     static readonly (string Start, string Events, string Placement)[] kinds =
     [
-        ("onBanner", "onBN", AdsBase.PLBnDefault), ("onFull", "onInterstitial", AdsBase.PLFullDefault), ("onGift", "onReward", AdsBase.PLGiftDefault),
+        ("onBanner", "onBN", AdsBase.PLBnDefault), ("onFull", "onInterstitial", AdsBase.PLFullDefault),
+        ("onGift", "onReward", AdsBase.PLGiftDefault),
     ];
 
     public void Initialize() => Call("Initialize");
@@ -19,7 +20,8 @@ public abstract class FloorPlugIn(string className, string listenerName) : AdPlu
     public void setBannerPos(int pos, int width, float dxCenter) => Call("setBannerPos", pos, width, dxCenter);
 
     /// <summary>Shows the banner of an id, loading it first unless it is the current one.</summary>
-    public void showBanner(string adsId, int pos, int width, int orien, bool iPad, float dxCenter) => Call("showBanner", adsId, pos, width, orien, iPad, dxCenter);
+    public void showBanner(string adsId, int pos, int width, int orien, bool iPad, float dxCenter) =>
+        Call("showBanner", adsId, pos, width, orien, iPad, dxCenter);
     public void hideBanner() => Call("hideBanner");
     public void clearCurrFull() => Call("clearCurrFull");
     public void loadFull(string adsId) => Call("loadFull", adsId);
@@ -34,7 +36,8 @@ public abstract class FloorPlugIn(string className, string listenerName) : AdPlu
         if (prefix == null) return;
         var report = new AdReport(placement, "");
         if (arguments is [string error]) report = report with { Error = error };
-        if (arguments is [int precision, string currency, long value]) report = report with { Precision = precision, Currency = currency, Value = value };
+        if (arguments is [int precision, string currency, long value])
+            report = report with { Precision = precision, Currency = currency, Value = value };
         EventsOf(events)?.Raise("on" + method[prefix.Length..], report);
     }
 

@@ -2,7 +2,9 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>The LevelPlay mediation, whose SDK runs inside the game. It starts once the player has answered the consent form, or after a timeout.</summary>
+/// <summary>
+/// The LevelPlay mediation, whose SDK runs inside the game. It starts once the player has answered the consent form, or after a timeout.
+/// </summary>
 public sealed partial class AdsIron : AdNetwork
 {
     const float ConsentTimeout = 30;
@@ -105,7 +107,8 @@ public sealed partial class AdsIron : AdNetwork
         Client.ImpressionPaid += irOnImpressionDataReadyEvent;
         Client.ValidateIntegration();
         Client.LoadRewardedManually(true);
-        Client.Initialize(appId, GameHelper.Instance.OrNull()?.deviceid ?? "", LevelPlayFormat.Banner, LevelPlayFormat.Interstitial, LevelPlayFormat.Rewarded);
+        Client.Initialize(appId, GameHelper.Instance.OrNull()?.deviceid ?? "", LevelPlayFormat.Banner, LevelPlayFormat.Interstitial,
+            LevelPlayFormat.Rewarded);
     }
 
     void SdkInitializationCompletedEvent()

@@ -46,7 +46,8 @@ public sealed class AdsMaxMy : AdNetwork, INativeTapRules
         fullAdNetwork = giftAdNetwork = "max";
     }
 
-    public override bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb)
+    public override bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,
+        bool isAutoCloseWhenClick, AdCallBack? cb)
     {
         isFullNt2 = isShow2;
         return nativeFull!.Show(placement, DelayOf(timeDelay), name => PlugIn.showNativeFull(name, timeClose, timeNtDl), cb);

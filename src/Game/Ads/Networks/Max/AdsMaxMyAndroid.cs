@@ -14,7 +14,8 @@ public sealed class AdsMaxMyAndroid() : AdPlugIn(AdsMaxMyName, IFAdsMaxMyName)
     public bool showOpenAd(string placement) => TryCall("showOpenAd", placement);
     public void setCfNtFull(int v1, int v2, int v3, int v4, int v5, int v6) => Call("setCfNtFull", v1, v2, v3, v4, v5, v6 > 0);
     public void loadNativeFull(string placement, string adsId) => Call("loadNativeFull", placement, adsId);
-    public bool showNativeFull(string placement, int timeShowBtClose, int timeDelay) => TryCall("showNativeFull", placement, timeShowBtClose, timeDelay);
+    public bool showNativeFull(string placement, int timeShowBtClose, int timeDelay) =>
+        TryCall("showNativeFull", placement, timeShowBtClose, timeDelay);
 
     protected override AdEvents? EventsOf(int typeAds) => !AdsMaxMyBridge.Instance.Exists() ? null : typeAds switch
     {
@@ -27,7 +28,12 @@ public sealed class AdsMaxMyAndroid() : AdPlugIn(AdsMaxMyName, IFAdsMaxMyName)
     {
         // Revenue is reported in dollars, and onShowed passes the network before the id.
         if (callback == "onPaidEvent")
-            return new((string)arguments[1]!, (string)arguments[2]!) { Network = (string)arguments[3]!, Currency = "USD", Value = (long)Math.Round((double)arguments[7]! * 1e9) };
+            return new((string)arguments[1]!, (string)arguments[2]!)
+            {
+                Network = (string)arguments[3]!,
+                Currency = "USD",
+                Value = (long)Math.Round((double)arguments[7]! * 1e9),
+            };
         var report = base.Read(callback, arguments);
         return callback == "onShowed" ? report with { AdsId = report.Network, Network = report.AdsId } : report;
     }

@@ -11,7 +11,8 @@ public sealed class AdsAFbMy : AdNetwork, INativeTapRules
     public AdsAFbMy()
     {
         nativeFull = Native(dicPLNtFull, AdsFbMyBridge.NativeFull, getPlNtFull, (placement, id) => PlugIn.loadNativeFull(placement, id));
-        nativeIcFull = Native(dicPLNtIcFull, AdsFbMyBridge.NativeIcFull, getPlNtIcFull, (placement, id) => PlugIn.loadNativeIcFull(placement, id));
+        nativeIcFull = Native(dicPLNtIcFull, AdsFbMyBridge.NativeIcFull, getPlNtIcFull,
+            (placement, id) => PlugIn.loadNativeIcFull(placement, id));
     }
 
     static AdsFbMyAndroid PlugIn => AdsFbMyBridge.PlugIn;
@@ -30,13 +31,15 @@ public sealed class AdsAFbMy : AdNetwork, INativeTapRules
         fullAdNetwork = "fb";
     }
 
-    public override bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb)
+    public override bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,
+        bool isAutoCloseWhenClick, AdCallBack? cb)
     {
         isFullNt2 = isShow2;
         return nativeFull!.Show(placement, delay: null, name => PlugIn.showNativeFull(name, !isHideBtClose, timeClose, timeNtDl), cb);
     }
 
-    public override bool showNativeIcFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb)
+    public override bool showNativeIcFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,
+        bool isAutoCloseWhenClick, AdCallBack? cb)
     {
         isFullNt2 = isShow2;
         return nativeIcFull!.Show(placement, delay: null, name => PlugIn.showNativeIcFull(name, !isHideBtClose, timeClose, timeNtDl), cb);
@@ -46,7 +49,8 @@ public sealed class AdsAFbMy : AdNetwork, INativeTapRules
 
     public void setCfNtFullFbExcluse(string? scf) => NativeTaps.ReadArea(scf, PlugIn.setCfNtFullFbExcluse);
 
-    FullScreenAds Native(OrderedDictionary<string, AdPlacementFull> table, AdEvents events, Func<string, bool, AdPlacementFull?> find, Action<string, string> request) =>
+    FullScreenAds Native(OrderedDictionary<string, AdPlacementFull> table, AdEvents events, Func<string, bool, AdPlacementFull?> find,
+        Action<string, string> request) =>
         new(this, "native_full", table, events)
         {
             Mediation = AdMediation.Meta,

@@ -12,11 +12,14 @@ public sealed class AdsFbMyAndroid() : AdPlugIn(adsFbMyName, IFadsFbMyName)
     public void setLog(bool isLog) => Call("setLog", isLog);
     public void setTestDevices(string testDevices) => Call("setTestDevices", testDevices);
     public void setCfNtFull(int v1, int v2, int v3, int v4, int v5, int v6) => Call("setCfNtFull", v1, v2, v3, v4, v5, v6 > 0);
-    public void setCfNtFullFbExcluse(int rows, int columns, string areaExcluse) => Call("setCfAreaExcluseFlicAsFull", rows, columns, areaExcluse);
+    public void setCfNtFullFbExcluse(int rows, int columns, string areaExcluse) =>
+        Call("setCfAreaExcluseFlicAsFull", rows, columns, areaExcluse);
     public void loadNativeFull(string placement, string adsId) => Call("loadNativeFull", placement, adsId);
-    public bool showNativeFull(string placement, bool isNham, int timeShowBtClose, int timeDelay) => TryCall("showNativeFull", placement, isNham, timeShowBtClose, timeDelay);
+    public bool showNativeFull(string placement, bool isNham, int timeShowBtClose, int timeDelay) =>
+        TryCall("showNativeFull", placement, isNham, timeShowBtClose, timeDelay);
     public void loadNativeIcFull(string placement, string adsId) => Call("loadNativeIcFull", placement, adsId);
-    public bool showNativeIcFull(string placement, bool isNham, int timeShowBtClose, int timeDelay) => TryCall("showNativeIcFull", placement, isNham, timeShowBtClose, timeDelay);
+    public bool showNativeIcFull(string placement, bool isNham, int timeShowBtClose, int timeDelay) =>
+        TryCall("showNativeIcFull", placement, isNham, timeShowBtClose, timeDelay);
 
     protected override AdEvents? EventsOf(int typeAds) => !AdsFbMyBridge.Instance.Exists() ? null : typeAds switch
     {

@@ -2,7 +2,9 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-/// <summary>Base class of the bridges to the ad plug-ins. Each declares the events of its plug-in. Only the first instance is used.</summary>
+/// <summary>
+/// Base class of the bridges to the ad plug-ins. Each declares the events of its plug-in. Only the first instance is used.
+/// </summary>
 public abstract class AdBridge<TBridge, TPlugIn> : Component where TBridge : AdBridge<TBridge, TPlugIn> where TPlugIn : AdPlugIn, new()
 {
     TPlugIn? plugIn;

@@ -10,19 +10,27 @@ namespace duzero.sdk;
 public sealed class AdEvents(Type bridge, string kind)
 {
     public void Add(string eventName, Action<AdReport>? listener) => bridge.GetEvent(NameOf(eventName))?.AddEventHandler(null, listener);
-    public void Remove(string eventName, Action<AdReport>? listener) => bridge.GetEvent(NameOf(eventName))?.RemoveEventHandler(null, listener);
+    public void Remove(string eventName, Action<AdReport>? listener) =>
+        bridge.GetEvent(NameOf(eventName))?.RemoveEventHandler(null, listener);
 
     /// <param name="callback">The plug-in's name for the event.</param>
     public void Raise(string callback, AdReport report)
     {
-        var eventName = callback switch { "onShowFail" => "FailedToShow", "onRewarded" => "Reward", "onPaidEvent" => "Paid", _ => callback["on".Length..] };
+        var eventName = callback switch
+        {
+            "onShowFail" => "FailedToShow",
+            "onRewarded" => "Reward",
+            "onPaidEvent" => "Paid",
+            _ => callback["on".Length..]
+        };
         if (eventName == "Click") ListenersOf(eventName)?.Invoke(report);
         else if (ListenersOf(eventName) != null && AdsProcessCB.Exists())
             AdsProcessCB.Instance().Enqueue(() => ListenersOf(eventName)?.Invoke(report));
     }
 
     // The compiler keeps an event's listeners in a field of the same name.
-    Action<AdReport>? ListenersOf(string eventName) => (Action<AdReport>?)bridge.GetField(NameOf(eventName), BindingFlags.Static | BindingFlags.NonPublic)?.GetValue(null);
+    Action<AdReport>? ListenersOf(string eventName) =>
+        (Action<AdReport>?)bridge.GetField(NameOf(eventName), BindingFlags.Static | BindingFlags.NonPublic)?.GetValue(null);
 
     string NameOf(string eventName) => bridge.GetEvent(kind + eventName) != null ? kind + eventName : kind + eventName switch
     {

@@ -16,7 +16,8 @@ public sealed record AdMediation(string Name, Func<string, string> SourceOf)
         AdMob = new("admob", FIRhelper.getAdsourceAdmob)
         {
             RevenueEvent = "Paid",
-            Post = static e => FIRhelper.logEventAdsPaidAdmob(e.Placement, e.Format, e.Source, e.Report.AdsId, e.Value, e.Report.Value, e.Report.Currency),
+            Post = static e => FIRhelper.logEventAdsPaidAdmob(e.Placement, e.Format, e.Source, e.Report.AdsId, e.Value, e.Report.Value,
+                e.Report.Currency),
         },
         Max = new("applovin", FIRhelper.getAdsourceMax)
         {

@@ -69,7 +69,8 @@ public abstract class AdNetwork : AdsBase
     public override void clearCurrGift(string placement) => gift?.Drop(placement);
     public override void tryloadGift(AdPlacementFull adpl) => TryLoad(gift, adpl);
     public override void loadGift(string placement, AdCallBack? cb) => Load(gift, placement, cb);
-    public override bool showGift(string placement, float timeDelay, AdCallBack? cb) => gift?.Show(placement, DelayOf(timeDelay), cb) ?? false;
+    public override bool showGift(string placement, float timeDelay, AdCallBack? cb) =>
+        gift?.Show(placement, DelayOf(timeDelay), cb) ?? false;
 
     public override void tryLoadBanner(AdPlacementBanner adpl)
     {
@@ -83,7 +84,8 @@ public abstract class AdNetwork : AdsBase
         else banner.Load(placement, cb);
     }
 
-    public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP) => Refuse(cb);
+    public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP) =>
+        Refuse(cb);
     public override void hideBanner() => banner?.HideAll();
     public override void destroyBanner() => banner?.DestroyAll();
 

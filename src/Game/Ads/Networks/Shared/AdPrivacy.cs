@@ -1,13 +1,17 @@
 namespace duzero.sdk;
 
-/// <summary>Privacy rules for all ad networks, based on the player's age and consent. Consent counts as refused until it is given.</summary>
+/// <summary>
+/// Privacy rules for all ad networks, based on the player's age and consent. Consent counts as refused until it is given.
+/// </summary>
 public static class AdPrivacy
 {
     const string KeyAge = "mem_age_child", KeyConsent = "mem_ss_consent_ir", KeyAsked = "mem_show_CMP";
     const int DefaultAge = 14, ChildAgeLimit = 13;
     const int Unknown = -1, Refused = 0, Given = 1;
 
-    /// <summary>Purposes that personalised ads require, by index in the consent string: storage, creating a profile, and using it.</summary>
+    /// <summary>
+    /// Purposes that personalised ads require, by index in the consent string: storage, creating a profile, and using it.
+    /// </summary>
     static readonly int[] personalPurposes = [0, 2, 3];
 
     public static event Action? Changed;
@@ -34,7 +38,8 @@ public static class AdPrivacy
     public static void SetConsent(string purposes) => Store(KeyConsent, Allows(purposes) ? Given : Refused);
 
     static bool Allows(string purposes) =>
-        purposes.All(c => c is '0' or '1') && Array.TrueForAll(personalPurposes, purpose => purpose < purposes.Length && purposes[purpose] == '1');
+        purposes.All(c => c is '0' or '1')
+            && Array.TrueForAll(personalPurposes, purpose => purpose < purposes.Length && purposes[purpose] == '1');
 
     static void Store(string key, int value)
     {

@@ -23,7 +23,13 @@ public readonly record struct AdReport(string Placement, string AdsId)
             "onDesTroyAd" => report,
             "onLoadFail" => report with { Error = Text(3) },
             "onShowFail" => report with { Network = Text(3), Error = Text(4) },
-            "onPaidEvent" => report with { Network = Text(3), Precision = (int)arguments[4]!, Currency = Text(5), Value = (long)arguments[6]! },
+            "onPaidEvent" => report with
+            {
+                Network = Text(3),
+                Precision = (int)arguments[4]!,
+                Currency = Text(5),
+                Value = (long)arguments[6]!,
+            },
             _ => report with { Network = Text(3) },
         };
 

@@ -59,7 +59,8 @@ public abstract class AdTable
 }
 
 /// <summary>The table of one kind of placement record, with the ads that are loaded from it.</summary>
-public sealed class AdTable<T>(AdsBase network, OrderedDictionary<string, T> records, AdWaterfall<T>? ads) : AdTable where T : AdPlacementBase, new()
+public sealed class AdTable<T>(AdsBase network, OrderedDictionary<string, T> records, AdWaterfall<T>? ads) : AdTable
+    where T : AdPlacementBase, new()
 {
     public override void Clear() => records.Clear();
 

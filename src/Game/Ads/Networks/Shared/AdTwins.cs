@@ -4,7 +4,8 @@ namespace duzero.sdk;
 public static class AdTwins
 {
     /// <summary>Creates or updates a twin of a placement. Ids that only the twin had are kept at the end.</summary>
-    public static void CreateOrUpdate<T>(OrderedDictionary<string, T> records, string original, string twin) where T : AdPlacementBase, new()
+    public static void CreateOrUpdate<T>(OrderedDictionary<string, T> records, string original, string twin)
+        where T : AdPlacementBase, new()
     {
         if (!records.TryGetValue(original, out var source)) return;
         if (!records.TryGetValue(twin, out var copy)) records[twin] = copy = new T { placement = twin };

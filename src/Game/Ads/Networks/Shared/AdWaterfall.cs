@@ -4,7 +4,8 @@ namespace duzero.sdk;
 /// One kind of ad of one network. A load requests a placement's ad unit ids one after another until one succeeds, and calls
 /// back once. Every step is reported to the scheduler.
 /// </summary>
-public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDictionary<string, T> table, AdEvents? events = null) : IAdKind where T : AdPlacementBase
+public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDictionary<string, T> table, AdEvents? events = null) : IAdKind
+    where T : AdPlacementBase
 {
     /// <summary>Seconds after which a request that the plug-in doesn't answer counts as failed.</summary>
     protected const float LoadTimeout = 60;
@@ -48,7 +49,8 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
     }
 
     /// <summary>Handles an event that doesn't come from a bridge.</summary>
-    public void HandleEvent(string eventName, AdReport report) => Array.Find(Listeners, listener => listener.Item1 == eventName).Item2?.Invoke(report);
+    public void HandleEvent(string eventName, AdReport report) =>
+        Array.Find(Listeners, listener => listener.Item1 == eventName).Item2?.Invoke(report);
 
     /// <summary>Starts a load from the first id. A callback that is still pending receives a failure.</summary>
     protected void Begin(T ad, string placement, AdCallBack? cb)
@@ -84,7 +86,8 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         var currentRequest = ad.requestCount;
         AdsProcessCB.Instance().Enqueue(() =>
         {
-            if (ad.isLoading && ad.requestCount == currentRequest) OnLoadFail(new AdReport(ad.placement, ad.requestedId) { Error = "no answer" });
+            if (ad.isLoading && ad.requestCount == currentRequest)
+                OnLoadFail(new AdReport(ad.placement, ad.requestedId) { Error = "no answer" });
         }, LoadTimeout);
         Request(ad.placement, ad.requestedId);
     }
@@ -152,11 +155,13 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         var source = Mediation.SourceOf(report.Network);
         Mediation.Post(new(placement, format, source, value, report));
         // Only the main network reports its value as an integer.
-        AdsHelper.onAdImpresstion(placement, report.AdsId, format, Mediation.Name, source, value / 1e9f, Mediation == AdMediation.AdMob ? report.Value : -1);
+        AdsHelper.onAdImpresstion(placement, report.AdsId, format, Mediation.Name, source, value / 1e9f,
+            Mediation == AdMediation.AdMob ? report.Value : -1);
     }
 
     /// <summary>Returns the ad unit id of a report, or the requested one, since some plug-ins don't repeat it.</summary>
-    protected string IdOf(AdReport report) => report.AdsId != "" ? report.AdsId : table.GetValueOrDefault(report.Placement)?.requestedId ?? "";
+    protected string IdOf(AdReport report) =>
+        report.AdsId != "" ? report.AdsId : table.GetValueOrDefault(report.Placement)?.requestedId ?? "";
 
     protected string ReportedPlacement(AdReport report)
     {

@@ -30,7 +30,8 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
     public required Action<string> Closed { get; init; }
 
     protected override (string, Action<AdReport>?)[] Listeners =>
-        [.. base.Listeners, ("Showed", OnShowed), ("FailedToShow", OnFailedToShow), ("Reward", OnReward), ("Dismissed", OnDismissed), ("FinishShow", OnFinishShow)];
+        [.. base.Listeners, ("Showed", OnShowed), ("FailedToShow", OnFailedToShow), ("Reward", OnReward), ("Dismissed", OnDismissed),
+            ("FinishShow", OnFinishShow)];
 
     /// <summary>Returns 0 if nothing is loaded, 1 if an ad is, 2 if it comes from a high-priority id.</summary>
     public int Readiness(string placement)
@@ -75,7 +76,8 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
         ad.isAdHigh = ad.isloaded = false;
     }
 
-    public bool Show(string placement, float? delay, AdCallBack? cb, Action? afterAttempt = null) => Show(placement, delay, Open, cb, afterAttempt);
+    public bool Show(string placement, float? delay, AdCallBack? cb, Action? afterAttempt = null) =>
+        Show(placement, delay, Open, cb, afterAttempt);
 
     /// <summary>Shows a loaded ad, immediately if <paramref name="delay"/> is null. If it returns false, no callback follows.</summary>
     /// <param name="show">Asks the plug-in to show a placement.</param>
@@ -156,7 +158,8 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
         ad?.isAddCondition = false;
         ad?.setShowing(false);
         if (StaysLoadedWhileShown && ad != null) UseUp(ad);
-        AdsHelper.onAdShowEnd(ReportedPlacement(report), Format, Mediation.Name, Mediation.SourceOf(report.Network), IdOf(report), wasShown, wasShown ? "" : report.Error);
+        AdsHelper.onAdShowEnd(ReportedPlacement(report), Format, Mediation.Name, Mediation.SourceOf(report.Network), IdOf(report), wasShown,
+            wasShown ? "" : report.Error);
         Closed(report.Placement);
     }
 

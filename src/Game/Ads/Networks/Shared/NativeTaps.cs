@@ -25,5 +25,7 @@ static class NativeTaps
     }
 
     public static int Number(string[] parts, int index, int fallback) =>
-        index < parts.Length && int.TryParse(parts[index], NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : fallback;
+        index < parts.Length && int.TryParse(parts[index], NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : fallback;
 }

@@ -2,7 +2,9 @@ using duzero.plugin.Android;
 using duzero.sdk;
 using Platform;
 
-/// <summary>Handles the phone's messages about app-open ads, consent, tracking and focus. The phone addresses it by its object's name.</summary>
+/// <summary>
+/// Handles the phone's messages about app-open ads, consent, tracking and focus. The phone addresses it by its object's name.
+/// </summary>
 public sealed partial class GameAdsHelperBridge : Component
 {
     const string KeyTracking = "user_allow_track_ads";
@@ -11,7 +13,9 @@ public sealed partial class GameAdsHelperBridge : Component
 
     public static GameAdsHelperBridge? Instance { get; private set; }
 
-    /// <summary>Raised with 0 when the consent form opens (or, with the text "0", if none is due), and with 1 and the player's answer.</summary>
+    /// <summary>
+    /// Raised with 0 when the consent form opens (or, with the text "0", if none is due), and with 1 and the player's answer.
+    /// </summary>
     public static event Action<int, string>? CBRequestGDPR;
 
     static GameAdsHelperBridge() => Statics.OnReset(() =>
@@ -31,7 +35,8 @@ public sealed partial class GameAdsHelperBridge : Component
         ["onAppOpenAdDismiss"] = onAppOpenAdDismiss,
         ["requestIDFACallBack"] = requestIDFACallBack,
         ["sendFlagCheckMaxAdsErr"] = _ => GameHelperAndroid.sendFlagCheckMaxAdsErr(),
-        ["gameIsBecomeActive"] = _ => Log.Info("mysdk: ads GameAdsHelperBridge gameIsBecomeActive" + (AdsHelper.Instance.OrNull() is { } ads ? $"={ads.count4AdShowing}" : " AdsHelper null")),
+        ["gameIsBecomeActive"] = _ => Log.Info("mysdk: ads GameAdsHelperBridge gameIsBecomeActive"
+            + (AdsHelper.Instance.OrNull() is { } ads ? $"={ads.count4AdShowing}" : " AdsHelper null")),
         ["gameIsResignActive"] = _ => Log.Info("GameAdsHelperBridge gameIsResignActive"),
         ["AndroidCBOnShowCMP"] = OnConsentShown,
         ["iOSCBOnShowCMP"] = OnConsentShown,

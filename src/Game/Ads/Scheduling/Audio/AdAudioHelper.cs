@@ -58,7 +58,8 @@ public sealed class AdAudioHelper : Component
         if (adEvent is AudioAdEvent.Available or AudioAdEvent.Unavailable) return;
         isPlaying = adEvent == AudioAdEvent.Started;
         Tweens.Kill(this);
-        Tweening.Value(Audio.MusicVolume, isPlaying ? DuckedVolume : 1, DuckDuration, static volume => Audio.MusicVolume = volume, this).Unscaled();
+        Tweening.Value(Audio.MusicVolume, isPlaying ? DuckedVolume : 1, DuckDuration, static volume => Audio.MusicVolume = volume, this)
+            .Unscaled();
     }
 
     public bool isOverTimeShow() => SdkUtil.SteadyMilis() - tShowAd >= Prefs.GetInt("cf_adaudio_deltatime", 90) * 1000L;
@@ -93,7 +94,8 @@ public sealed class AdAudioHelper : Component
         foreach (var ad in listAdRes) ad.onStart();
     }
 
-    // Ends the ad when the player turns the sound off or pauses the game. Otherwise, a paused game would keep the ad on the screen and the music low.
+    // Ends the ad when the player turns the sound off or pauses the game. Otherwise,
+    // a paused game would keep the ad on the screen and the music low.
     protected override void OnFrame()
     {
         if (!isPlaying || CanPlay) return;

@@ -39,7 +39,8 @@ public sealed class AudiomobAd : BaseAdAudio
 
     void OnAdEvent(AudioAdEvent adEvent, string reason)
     {
-        Log.Info("mysdk: adau AudiomobAd " + (adEvent == AudioAdEvent.Failed ? "OnAdFailed=" + reason : $"OnAdPlaybackStatusChanged={adEvent}"));
+        Log.Info("mysdk: adau AudiomobAd "
+            + (adEvent == AudioAdEvent.Failed ? "OnAdFailed=" + reason : $"OnAdPlaybackStatusChanged={adEvent}"));
         adRequested = false;
         AdAudioHelper.Instance!.DuckMusic(adEvent);
         if (adEvent == AudioAdEvent.Started)

@@ -22,7 +22,11 @@ public sealed partial class AdCanvasHelper
         var text = Prefs.GetString("adcanvas_v1_6x5");
         if (text != "")
         {
-            var creatives = new TTWithTypeAdcanvas { list = [.. text.Split('#').Select(TTAdCanvas.Parse)], idx = Prefs.GetInt(KeyNextCreative) };
+            var creatives = new TTWithTypeAdcanvas
+            {
+                list = [.. text.Split('#').Select(TTAdCanvas.Parse)],
+                idx = Prefs.GetInt(KeyNextCreative),
+            };
             if (creatives.idx < 0 || creatives.idx >= creatives.list.Count) creatives.idx = 0;
             dicDefault[AdCanvasSize.Size6x5] = creatives;
         }

@@ -21,9 +21,13 @@ public sealed partial class AdCanvasHelper : Component
     public float lenghtRayClick;
     public string nameUiObIgnore = "";
 
-    /// <summary>Returns a board, or null if no service has one. Excluding any existing service excludes all of them; -1 excludes none.</summary>
-    public static BaseAdCanvasObject? GenAd(AdCanvasSize type, string placement, Vector2 pos, bool isDisableObj, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY, int typeExcluse) =>
-        Instance.OrNull()?.NextBoard(service => service.genAd(type, placement, pos, isDisableObj, forward, _target, stateLookat, isFloowY), typeExcluse);
+    /// <summary>
+    /// Returns a board, or null if no service has one. Excluding any existing service excludes all of them; -1 excludes none.
+    /// </summary>
+    public static BaseAdCanvasObject? GenAd(AdCanvasSize type, string placement, Vector2 pos, bool isDisableObj, Vector3 forward,
+        SceneObject? _target, int stateLookat, bool isFloowY, int typeExcluse) =>
+        Instance.OrNull()?.NextBoard(service => service.genAd(type, placement, pos, isDisableObj, forward, _target, stateLookat, isFloowY),
+            typeExcluse);
 
     public static void InitClick(bool isClick, float lenghtRay, string nameUiIgnore)
     {

@@ -39,10 +39,13 @@ public abstract class BaseAdCanvas : Component
     /// <summary>Sets whether taps on boards count.</summary>
     public virtual void initClick(bool isClick) { }
 
-    public BaseAdCanvasObject? genAd(AdCanvasSize type, string placement, Vector2 pos, bool isDisableObj, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY) => null;
+    public BaseAdCanvasObject? genAd(AdCanvasSize type, string placement, Vector2 pos, bool isDisableObj, Vector3 forward,
+        SceneObject? _target, int stateLookat, bool isFloowY) =>
+        null;
 
     /// <summary>Returns a free board, or a new one from the template; null if too many are in use or there is no template.</summary>
-    public virtual BaseAdCanvasObject? getAdsWithType(AdCanvasSize type, string placement, Vector2 pos, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY)
+    public virtual BaseAdCanvasObject? getAdsWithType(AdCanvasSize type, string placement, Vector2 pos, Vector3 forward,
+        SceneObject? _target, int stateLookat, bool isFloowY)
     {
         var free = ListOf(listAdsFree, type);
         var used = ListOf(listAdsUse, type);
@@ -108,7 +111,8 @@ public abstract class BaseAdCanvas : Component
 
     BaseAdCanvasObject? NewBoard(AdCanvasSize type)
     {
-        if (getPrefab(type) is not { } template || Templates.Create(template)?.GetOrNull<BaseAdCanvasObject>() is not { } board) return null;
+        if (getPrefab(type) is not { } template || Templates.Create(template)?.GetOrNull<BaseAdCanvasObject>() is not { } board)
+            return null;
         board.adType = type;
         board.initAds(this, DefaultPlacement, AdCanvasHelper.Instance.OrNull()?.textureDefault);
         return board;

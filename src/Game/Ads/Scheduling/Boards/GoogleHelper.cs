@@ -17,7 +17,8 @@ public sealed class GoogleHelper : BaseAdCanvas
     /// <summary>Parses groups separated by '#', with ids separated by ';'.</summary>
     public void initListIds(string slist) => listIds = [.. slist.Split('#').Select(group => group.Split(';'))];
 
-    public override BaseAdCanvasObject? getAdsWithType(AdCanvasSize type, string placement, Vector2 pos, Vector3 forward, SceneObject? _target, int stateLookat, bool isFloowY) =>
+    public override BaseAdCanvasObject? getAdsWithType(AdCanvasSize type, string placement, Vector2 pos, Vector3 forward,
+        SceneObject? _target, int stateLookat, bool isFloowY) =>
         base.getAdsWithType(AdCanvasSize.Size6x5, placement, pos, forward, _target, stateLookat: 1, isFloowY);
 
     public void onclickGoogle() => BoardTapped("Google_onclick", clickBit: 16);

@@ -23,7 +23,9 @@ public abstract partial class AdsBase
 
     public virtual void tryLoadRectBanner(AdPlacementBanner adpl) { }
     public virtual void loadRectBanner(string placement, AdCallBack? cb) { }
-    public virtual bool showRectBanner(string placement, int pos, float width, int maxH, float dxCenter, float dyVertical, AdCallBack? cb) => Refuse(cb);
+    public virtual bool showRectBanner(string placement, int pos, float width, int maxH, float dxCenter, float dyVertical,
+        AdCallBack? cb) =>
+        Refuse(cb);
     public virtual void hideRectBanner() { }
     public virtual void destroyRectBanner() { }
 
@@ -34,7 +36,8 @@ public abstract partial class AdsBase
     public virtual void destroyBnNt() { }
 
     public virtual void tryLoadRectNt(AdPlacementNative adpl) { }
-    public virtual bool showRectNt(string placement, int pos, int orien, float width, float height, float dx, float dy, AdCallBack? cb) => false;
+    public virtual bool showRectNt(string placement, int pos, int orien, float width, float height, float dx, float dy, AdCallBack? cb) =>
+        false;
     public virtual void loadRectNt(string placement, AdCallBack? cb) { }
     public virtual void hideRectNt() { }
 
@@ -51,11 +54,15 @@ public abstract partial class AdsBase
 
     public virtual void tryLoadNativeFull(AdPlacementFull adpl) { }
     public virtual void loadNativeFull(string placement, AdCallBack? cb) { }
-    public virtual bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb) => false;
+    public virtual bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,
+        bool isAutoCloseWhenClick, AdCallBack? cb) =>
+        false;
 
     public virtual void tryLoadNativeIcFull(AdPlacementFull adpl) { }
     public virtual void loadNativeIcFull(string placement, AdCallBack? cb) { }
-    public virtual bool showNativeIcFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose, bool isAutoCloseWhenClick, AdCallBack? cb) => false;
+    public virtual bool showNativeIcFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,
+        bool isAutoCloseWhenClick, AdCallBack? cb) =>
+        false;
 
     public virtual string getFullNetName() => fullAdNetwork;
 

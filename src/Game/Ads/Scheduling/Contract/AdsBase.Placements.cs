@@ -81,7 +81,8 @@ public abstract partial class AdsBase
     public AdPlacementFull? getPlGift(string placement) => Find(dicPLGift, placement, PLGiftDefault);
 
     public AdPlacementFull? getPlNtFull(string placement, bool is4Show) => FindFull(dicPLNtFull, placement.WithPrefix("full_"), is4Show);
-    public AdPlacementFull? getPlNtIcFull(string placement, bool is4Show) => FindFull(dicPLNtIcFull, placement.WithPrefix("full_"), is4Show);
+    public AdPlacementFull? getPlNtIcFull(string placement, bool is4Show) =>
+        FindFull(dicPLNtIcFull, placement.WithPrefix("full_"), is4Show);
     public AdPlacementFull? getPlFull(string placement, bool is4Show) => FindFull(dicPLFull, placement, is4Show);
     public AdPlacementFull? getPlFullRwInter(string placement, bool is4Show) => FindFull(dicPLFullRwInter, placement, is4Show);
     public AdPlacementFull? getPlFullRwRw(string placement, bool is4Show) => FindFull(dicPLFullRwRw, placement, is4Show);

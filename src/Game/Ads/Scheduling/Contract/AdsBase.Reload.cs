@@ -9,7 +9,8 @@ public abstract partial class AdsBase
     public void onFullClose(string placement)
     {
         var next = advhelper.isFullLoadWhenClose && placement != PLFullSplash ? placement : PLFullDefault;
-        AdsProcessCB.Instance().Enqueue(() => advhelper.loadFull4ThisTurn(next, false, advhelper.levelCurr4Full, 0, false, null), ReloadDelay);
+        AdsProcessCB.Instance()
+            .Enqueue(() => advhelper.loadFull4ThisTurn(next, false, advhelper.levelCurr4Full, 0, false, null), ReloadDelay);
     }
 
     /// <summary>Called by the network whenever a rewarded ad ends.</summary>

@@ -18,7 +18,9 @@ public sealed class AdsEditorCtr : Component
     public void showFullEditor() => ShowFullScreen(fullEditor);
     public void showGiftEditor() => ShowFullScreen(giftEditor);
 
-    /// <summary>Shows the rectangle at the top for location 0, otherwise at the bottom. The offsets are fractions of the screen size.</summary>
+    /// <summary>
+    /// Shows the rectangle at the top for location 0, otherwise at the bottom. The offsets are fractions of the screen size.
+    /// </summary>
     public void showRect(int location, float width, int maxH, float dxCenter, float dyVertical)
     {
         adsEditor.ActiveSelf = rectEditor.Owner.ActiveSelf = true;

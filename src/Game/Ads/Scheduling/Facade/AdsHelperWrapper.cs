@@ -51,16 +51,20 @@ public static partial class AdsHelperWrapper
                 action = null;
                 callback?.Invoke(IsRewardOK && !isPaid ? AD_State.AD_REWARD_OK : AD_State.AD_REWARD_FAIL);
                 if (countShowFull >= 2)
-                    LogEventHub.LogAdsInterstitial_Banner(LogEvent.all_action_show_inter, placement, TrackingController.CurrentLevel, countShowFull - 1);
+                    LogEventHub.LogAdsInterstitial_Banner(LogEvent.all_action_show_inter, placement, TrackingController.CurrentLevel,
+                        countShowFull - 1);
             }
         }
     }
 
-    /// <summary>Shows an interstitial. The close action runs once: when the ad ends, or immediately if none shows, which returns false.</summary>
+    /// <summary>
+    /// Shows an interstitial. The close action runs once: when the ad ends, or immediately if none shows, which returns false.
+    /// </summary>
     public static bool ShowFull(string placement, int countLose, Action? onAdsClose, int level)
     {
         Log.Info("Logg: try show full ad in ads helper");
-        var isShown = Ads?.showFull(placement, level == -1 ? AnyLevel : level, countLose, 0, 0, false, true, true, OnAdState, true, true) ?? false;
+        var isShown = Ads?.showFull(placement, level == -1 ? AnyLevel : level, countLose, 0, 0, false, true, true, OnAdState, true, true)
+            ?? false;
         if (!isShown) onAdsClose?.Invoke();
         return isShown;
 
@@ -71,5 +75,6 @@ public static partial class AdsHelperWrapper
         }
     }
 
-    internal static bool IsEnd(AD_State state) => state is AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE or AD_State.AD_SHOW_FAIL2 or AD_State.AD_CLOSE2;
+    internal static bool IsEnd(AD_State state) =>
+        state is AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE or AD_State.AD_SHOW_FAIL2 or AD_State.AD_CLOSE2;
 }

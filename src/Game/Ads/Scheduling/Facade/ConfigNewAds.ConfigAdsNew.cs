@@ -1,6 +1,8 @@
 public static partial class ConfigNewAds
 {
-    /// <summary>Which banner-like ads the hub and the games' screens show. Remote settings override it with JSON that uses these names.</summary>
+    /// <summary>
+    /// Which banner-like ads the hub and the games' screens show. Remote settings override it with JSON that uses these names.
+    /// </summary>
     public sealed class ConfigAdsNew
     {
         /// <summary>Negative hides all banners; 1 allows collapsible ones on the hub.</summary>

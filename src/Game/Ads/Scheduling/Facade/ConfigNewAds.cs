@@ -14,7 +14,9 @@ public static partial class ConfigNewAds
 
     public static ConfigAdsNew _cf_ads = new();
 
-    /// <summary>Unix seconds from which the gap to the hub's next collapsible banner counts; the other two are set but never read.</summary>
+    /// <summary>
+    /// Unix seconds from which the gap to the hub's next collapsible banner counts; the other two are set but never read.
+    /// </summary>
     public static long TimeNext, TimeNext1, TimeNext2;
     public static int countLevelMiniGame, countShowTH3;
 
@@ -67,5 +69,6 @@ public static partial class ConfigNewAds
         return 1;
     }
 
-    static ConfigAdsNew Parse(string text) => text != "" && Json.TryRead(text, "the games' ad switches", out ConfigAdsNew? read) ? read ?? new() : new();
+    static ConfigAdsNew Parse(string text) =>
+        text != "" && Json.TryRead(text, "the games' ad switches", out ConfigAdsNew? read) ? read ?? new() : new();
 }

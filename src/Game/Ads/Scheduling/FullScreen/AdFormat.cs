@@ -19,12 +19,14 @@ sealed record AdFormat(
             (ads, placement, cb) => ads.loadNativeFull(placement, cb),
             (ads, placement) => ads.getNativeFullLoaded(placement),
             ads => ads.getFullNetName(),
-            (ads, show, cb) => ads.showNativeFull(show.Placement, show.Wait, show.HoldMs, show.HideClose, show.IsSecond, show.CloseAfter, show.CloseOnClick, cb)),
+            (ads, show, cb) => ads.showNativeFull(show.Placement, show.Wait, show.HoldMs, show.HideClose, show.IsSecond, show.CloseAfter,
+                show.CloseOnClick, cb)),
         NativeIconFull = new(
             (ads, placement, cb) => ads.loadNativeIcFull(placement, cb),
             (ads, placement) => ads.getNativeIcFullLoaded(placement),
             ads => ads.getFullNetName(),
-            (ads, show, cb) => ads.showNativeIcFull(show.Placement, show.Wait, show.HoldMs, show.HideClose, show.IsSecond, show.CloseAfter, show.CloseOnClick, cb)),
+            (ads, show, cb) => ads.showNativeIcFull(show.Placement, show.Wait, show.HoldMs, show.HideClose, show.IsSecond, show.CloseAfter,
+                show.CloseOnClick, cb)),
         RewardedInterstitial = new(
             (ads, placement, cb) => ads.loadFullRwInter(placement, cb),
             (ads, placement) => ads.getFullRwInterLoaded(placement),

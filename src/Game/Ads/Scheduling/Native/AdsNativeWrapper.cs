@@ -107,7 +107,8 @@ public sealed class AdsNativeWrapper : Component
 
     void loadAndShowPromo(PromoGameOb game)
     {
-        if (AdOrientation == MyAdNativeOrient.Horizontal) ImageLoader.loadImageTexture(game.imgH, 556, 256, content => downicGame(game, content));
+        if (AdOrientation == MyAdNativeOrient.Horizontal)
+            ImageLoader.loadImageTexture(game.imgH, 556, 256, content => downicGame(game, content));
         else ImageLoader.loadImageTexture(game.imgV, 256, 292, content => downicGame(game, content));
     }
 

@@ -4,7 +4,8 @@ using duzero.sdk;
 public static class NativeFrame
 {
     /// <summary>Adds a frame of 640 × 460, which is visible only while there is something to show.</summary>
-    public static SceneObject NativeAd(this SceneObject parent, float x, float y, E_PlacementNative placement, Action<AdsNativeWrapper>? setUp = null)
+    public static SceneObject NativeAd(this SceneObject parent, float x, float y, E_PlacementNative placement,
+        Action<AdsNativeWrapper>? setUp = null)
     {
         var container = parent.Ui("NativeAd", x, y, 640, 460);
         var frame = container.UiFill("Frame").Picture("art/ui/panel-cream", takesPointers: true);
@@ -15,8 +16,10 @@ public static class NativeFrame
             o.contentImg = window.UiFill("Picture").Add(new Image { TakesPointers = false });
             o.iconImg = frame.Ui("Icon", -240, -136, 104, 104).Add(new Image { TakesPointers = false });
             o.headlineTxt = frame.Ui("Headline", -32, -112, 292, 48).Text("", 38, Palette.Plum, align: Align.Left).Get<Label>();
-            o.bodyTxt = frame.Ui("Body", -32, -164, 292, 44).Text("", 26, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false).Get<Label>();
-            o.callActionTxt = frame.Ui("Action", 220, -136, 168, 92).Picture("art/ui/button-leaf").Ui("Text", 0, 5, 140, 52).Text("", 30, Color.White, outline: 5).Get<Label>();
+            o.bodyTxt = frame.Ui("Body", -32, -164, 292, 44).Text("", 26, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false)
+                .Get<Label>();
+            o.callActionTxt = frame.Ui("Action", 220, -136, 168, 92).Picture("art/ui/button-leaf").Ui("Text", 0, 5, 140, 52)
+                .Text("", 30, Color.White, outline: 5).Get<Label>();
             o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>();
         });
         Fill(container, view, placement, setUp);
@@ -34,14 +37,17 @@ public static class NativeFrame
         {
             o.contentImg = window.UiFill("Picture").Add(new Image { TakesPointers = false });
             o.headlineTxt = frame.Ui("Headline", 14, 16, 272, 42).Text("", 32, Palette.Plum, align: Align.Left).Get<Label>();
-            o.bodyTxt = frame.Ui("Body", 14, -20, 272, 34).Text("", 23, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false).Get<Label>();
-            o.callActionTxt = frame.Ui("Action", 230, 0, 140, 72).Picture("art/ui/button-leaf").Ui("Text", 0, 4, 116, 42).Text("", 25, Color.White, outline: 5).Get<Label>();
+            o.bodyTxt = frame.Ui("Body", 14, -20, 272, 34).Text("", 23, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false)
+                .Get<Label>();
+            o.callActionTxt = frame.Ui("Action", 230, 0, 140, 72).Picture("art/ui/button-leaf").Ui("Text", 0, 4, 116, 42)
+                .Text("", 25, Color.White, outline: 5).Get<Label>();
             o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>();
         }), placement);
         return container;
     }
 
-    static void Fill(SceneObject container, AdsNativeObject view, E_PlacementNative placement, Action<AdsNativeWrapper>? setUp = null) => container.Add<AdsNativeWrapper>(w =>
+    static void Fill(SceneObject container, AdsNativeObject view, E_PlacementNative placement, Action<AdsNativeWrapper>? setUp = null) =>
+        container.Add<AdsNativeWrapper>(w =>
     {
         // Players who have paid to remove ads shouldn't see promotions either.
         w.placement = placement;

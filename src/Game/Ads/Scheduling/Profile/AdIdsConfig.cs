@@ -56,5 +56,6 @@ public static class AdIdsConfig
     public static string OdeeoAppkey => Value();
     public static string OdeeoPlacementId => Value();
 
-    static string Value([CallerMemberName] string name = "") => (ids ??= DataAssets.Load<Dictionary<string, string>>("ad-units")).GetValueOrDefault(name, "");
+    static string Value([CallerMemberName] string name = "") =>
+        (ids ??= DataAssets.Load<Dictionary<string, string>>("ad-units")).GetValueOrDefault(name, "");
 }

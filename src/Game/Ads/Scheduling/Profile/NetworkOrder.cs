@@ -22,7 +22,9 @@ public static class NetworkOrder
                 list.Add(code);
     }
 
-    /// <summary>Replaces a list's content with the available codes of a ','-separated string. An empty string adds every available code once.</summary>
+    /// <summary>
+    /// Replaces a list's content with the available codes of a ','-separated string. An empty string adds every available code once.
+    /// </summary>
     public static void ParseRotation(string codes, List<int> list, IEnumerable<int> available)
     {
         ParseCodes(codes, list);

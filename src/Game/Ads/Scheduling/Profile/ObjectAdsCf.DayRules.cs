@@ -18,7 +18,9 @@ public sealed partial class ObjectAdsCf
         }
     }
 
-    /// <summary>Parses the remote form: keys are day ranges "first,last" separated by ';', values contain "dtShow" (seconds) and "dCall".</summary>
+    /// <summary>
+    /// Parses the remote form: keys are day ranges "first,last" separated by ';', values contain "dtShow" (seconds) and "dCall".
+    /// </summary>
     public void parserDayActive(IDictionary<string, object?>? dicdayac)
     {
         if (dicdayac is not { Count: > 0 }) return;

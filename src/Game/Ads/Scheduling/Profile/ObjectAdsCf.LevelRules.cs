@@ -31,7 +31,8 @@ public sealed partial class ObjectAdsCf
         }
     }
 
-    public StepLevelShowfull? GetStepLevelShowfull(int lv) => fullListStepLevelShow.Find(item => item.startlevel <= lv && lv <= item.endLevel);
+    public StepLevelShowfull? GetStepLevelShowfull(int lv) =>
+        fullListStepLevelShow.Find(item => item.startlevel <= lv && lv <= item.endLevel);
 
     /// <summary>Parses the kind, the number per run, the total number, and the play time, session time and gap in seconds.</summary>
     public void parserFullRw(string? cfdata)

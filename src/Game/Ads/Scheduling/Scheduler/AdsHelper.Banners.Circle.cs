@@ -37,7 +37,9 @@ public sealed partial class AdsHelper
         void Fill(List<int> list, List<int> codes)
         {
             list.Clear();
-            list.AddRange(codes.Where(code => listAds.TryGetValue(code, out var network) ? network.isEnable || !isAnyEnabled : code == AdMobNative && listAds.ContainsKey(LowFloor)));
+            list.AddRange(codes.Where(code => listAds.TryGetValue(code, out var network)
+                ? network.isEnable || !isAnyEnabled
+                : code == AdMobNative && listAds.ContainsKey(LowFloor)));
         }
     }
 

@@ -36,7 +36,8 @@ public sealed partial class AdsHelper
 
     /// <param name="flagCollapse">0: plain; 1: expanding, without a close button; 2: with one.</param>
     /// <param name="lvShow">-1 for the player's level.</param>
-    public void showBanner(string placement, AD_BANNER_POS location, App_Open_ad_Orien orien, int flagCollapse, int width, int maxH, float dxCenter, int dfFlagShow, int lvShow)
+    public void showBanner(string placement, AD_BANNER_POS location, App_Open_ad_Orien orien, int flagCollapse, int width, int maxH,
+        float dxCenter, int dfFlagShow, int lvShow)
     {
         if (flagCollapse >= 1 && useNativeCollapse == 0)
         {
@@ -64,9 +65,11 @@ public sealed partial class AdsHelper
         isWaitShowBanner = !isInitSuc;
         if (isWaitShowBanner) return;
         statusShowBannerAfterCloseNtCl = 0;
-        var collapse = flagCollapse < 1 || (Allows(ExtraAds.CollapsibleBanners) && IsPlacementOn(CollapseName(placement), dfFlagShow, level)) ? flagCollapse : 0;
+        var collapse = flagCollapse < 1
+            || (Allows(ExtraAds.CollapsibleBanners) && IsPlacementOn(CollapseName(placement), dfFlagShow, level)) ? flagCollapse : 0;
         // If no new card can be shown, one that is already open stays.
-        if (collapse > 0 && adsAdmobMy.Exists() && (adsAdmobMy.showNtCl(CollapseName(placement), (int)location, width, dxCenter, collapse != 2, null) || ntclCountShowing > 0))
+        if (collapse > 0 && adsAdmobMy.Exists()
+            && (adsAdmobMy.showNtCl(CollapseName(placement), (int)location, width, dxCenter, collapse != 2, null) || ntclCountShowing > 0))
         {
             statusShowBannerAfterCloseNtCl = 1;
             isPreBannerWhenCloseNtCl = false;
@@ -81,7 +84,8 @@ public sealed partial class AdsHelper
         getCfAdsPlacement(placement, dfFlagShow) is not { } settings || (settings.flagShow > 0 && level >= settings.lvStart);
 
     /// <summary>Preloads a banner while another ad is in its place.</summary>
-    public void loadBanner(string placement, App_Open_ad_Orien orien, bool isCollapse, int width, float dxCenter, int dfFlagShow, int lvShow)
+    public void loadBanner(string placement, App_Open_ad_Orien orien, bool isCollapse, int width, float dxCenter, int dfFlagShow,
+        int lvShow)
     {
         if (IsTooEarlyForBanners) return;
         if (isCollapse && useNativeCollapse == 0)

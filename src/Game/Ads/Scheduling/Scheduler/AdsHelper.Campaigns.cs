@@ -6,7 +6,9 @@ public sealed partial class AdsHelper
     /// <summary>Pending profiles, by campaign patterns separated by ','.</summary>
     public Dictionary<string, ObjectAdsCf>? dicRegionWait4Campain;
 
-    /// <summary>Called when the campaign is known. <paramref name="isCheck"/> is false if it hasn't changed and its profile is saved.</summary>
+    /// <summary>
+    /// Called when the campaign is known. <paramref name="isCheck"/> is false if it hasn't changed and its profile is saved.
+    /// </summary>
     public void checkCampain(bool isCheck)
     {
         if (!isCheck) dicRegionWait4Campain?.Clear();

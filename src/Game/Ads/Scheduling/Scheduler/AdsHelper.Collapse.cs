@@ -25,7 +25,8 @@ public sealed partial class AdsHelper
     int deltaloverCountCl = 100;
 
     /// <summary>Shows a collapsible banner. Returns false if the plain one is requested instead, or none.</summary>
-    public bool showBannerCollapse(string placement, AD_BANNER_POS location, App_Open_ad_Orien orien, int width, int maxH, float dxCenter, int dfFlagShow, int lvShow)
+    public bool showBannerCollapse(string placement, AD_BANNER_POS location, App_Open_ad_Orien orien, int width, int maxH, float dxCenter,
+        int dfFlagShow, int lvShow)
     {
         placement = CollapseName(placement);
         if (AreBannersOff) return false;
@@ -118,7 +119,8 @@ public sealed partial class AdsHelper
         else adsAdmobMy.hideCollapseBanner();
     }
 
-    public void showBannerRect(string placement, AD_BANNER_POS location, float width, int maxH, float dxCenter, float dyVertical, int dfFlagShow)
+    public void showBannerRect(string placement, AD_BANNER_POS location, float width, int maxH, float dxCenter, float dyVertical,
+        int dfFlagShow)
     {
         placement = placement.WithPrefix("rect_");
         if (AreBannersOff || getCfAdsPlacement(placement, dfFlagShow) is null or { flagShow: 0 }) return;

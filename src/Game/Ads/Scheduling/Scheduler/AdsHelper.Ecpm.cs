@@ -30,7 +30,9 @@ public sealed partial class AdsHelper
     }
 
     public float getFbNtFullEcpmAverage() =>
-        FbntFullECPMAverage > 0 && FbntFullECPMCountAverage > 0 ? FbntFullECPMAverage / FbntFullECPMCountAverage : FbntFullECPMdefault / 1000;
+        FbntFullECPMAverage > 0 && FbntFullECPMCountAverage > 0
+            ? FbntFullECPMAverage / FbntFullECPMCountAverage
+            : FbntFullECPMdefault / 1000;
 
     /// <summary>Updates the main network's ids after new remote settings.</summary>
     void initECPMFloorAdMobMy(bool iSFromFir)

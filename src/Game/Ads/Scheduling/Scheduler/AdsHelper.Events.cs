@@ -15,7 +15,8 @@ public sealed partial class AdsHelper
         StartTimer(dicforTimeLoad, $"{adFormat}_{mediation}_{adUnitId}", "onAdLoad");
     }
 
-    public static void onAdLoadResult(string placement, string adFormat, string adUnitId, string mediation, string adNetwork, bool loadResult)
+    public static void onAdLoadResult(string placement, string adFormat, string adUnitId, string mediation, string adNetwork,
+        bool loadResult)
     {
         var time = StopTimer(dicforTimeLoad, $"{adFormat}_{mediation}_{adUnitId}", "onAdLoadResult");
         if (placement == AdsBase.PLFullSplash)
@@ -29,7 +30,8 @@ public sealed partial class AdsHelper
         Log.Info($"mysdk: ads onAdLoadResult pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId} loadResult={loadResult} t={time}");
     }
 
-    public static void onAdImpresstion(string placement, string adUnitId, string adFormat, string mediation, string adNetwork, float revalue, long originMicro)
+    public static void onAdImpresstion(string placement, string adUnitId, string adFormat, string mediation, string adNetwork,
+        float revalue, long originMicro)
     {
         LogEventManager.Instance.OrNull()?.LogAdsRevenue(adFormat, placement, adNetwork, mediation, revalue);
         if (placement == AdsBase.PLFullSplash) FIRhelper.logEvent($"splash_imp_{adFormat}_{IsBuiltInFull(adUnitId)}");
@@ -50,12 +52,14 @@ public sealed partial class AdsHelper
         StartTimer(dicforTimeShow, $"{placement}_{adFormat}_{mediation}", "onAdShowStart");
     }
 
-    public static void onAdShowEnd(string placement, string adFormat, string mediation, string adNetwork, string adUnitId, bool isShow, string resion)
+    public static void onAdShowEnd(string placement, string adFormat, string mediation, string adNetwork, string adUnitId, bool isShow,
+        string resion)
     {
         var time = StopTimer(dicforTimeShow, $"{placement}_{adFormat}_{mediation}", "onAdShowEnd");
         LogEventManager.Instance.OrNull()?.LogAdsShow(placement, adFormat, mediation, adNetwork, isShow, resion, time / 1000f);
         Log.Info($"mysdk: ads onAdShowEnd pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId}-is={isShow} r={resion}, tshow={time}");
-        if (placement == AdsBase.PLFullSplash) FIRhelper.logEvent($"splash_showend_{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}");
+        if (placement == AdsBase.PLFullSplash)
+            FIRhelper.logEvent($"splash_showend_{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}");
     }
 
     static void StartTimer(Dictionary<string, long> stamps, string key, string caller)

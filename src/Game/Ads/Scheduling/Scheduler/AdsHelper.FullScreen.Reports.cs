@@ -9,8 +9,10 @@ public sealed partial class AdsHelper
 {
     static readonly Dictionary<int, string> eventSuffixes = new()
     {
-        [LowFloor] = "10", [AdMobNative] = "nt", [AdMobOpenAd] = "open", [AdMobRewardedInterstitial] = "rwinter0", [AdMobRewarded] = "rwrw0",
-        [LevelPlayRewarded] = "rwrw3", [MaxNative] = "nt6", [MaxOpenAd] = "open6", [MaxRewarded] = "rwrw6", [MetaNative] = "nt1", [MetaNativeAlias] = "nt1",
+        [LowFloor] = "10", [AdMobNative] = "nt", [AdMobOpenAd] = "open", [AdMobRewardedInterstitial] = "rwinter0",
+        [AdMobRewarded] = "rwrw0",
+        [LevelPlayRewarded] = "rwrw3", [MaxNative] = "nt6", [MaxOpenAd] = "open6", [MaxRewarded] = "rwrw6", [MetaNative] = "nt1",
+        [MetaNativeAlias] = "nt1",
     };
 
     // Each row lists words that occur in the network names of one company.
@@ -42,5 +44,6 @@ public sealed partial class AdsHelper
         return family != null && ContainsAny(namefg1, family);
     }
 
-    static bool ContainsAny(string name, string[] words) => Array.Exists(words, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+    static bool ContainsAny(string name, string[] words) =>
+        Array.Exists(words, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
 }

@@ -3,7 +3,9 @@ namespace duzero.sdk;
 /// <summary>Shared by all full-screen ads: passes a network's states on to the caller, and prevents two ads at once.</summary>
 public sealed partial class AdsHelper
 {
-    /// <summary>Milliseconds after which a full-screen ad no longer blocks others. Clock and ads both stop while the window is minimised.</summary>
+    /// <summary>
+    /// Milliseconds after which a full-screen ad no longer blocks others. Clock and ads both stop while the window is minimised.
+    /// </summary>
     const long AdTimeout = 30_000;
     const float CloseDelay = 0.2f;
 
@@ -20,7 +22,9 @@ public sealed partial class AdsHelper
     /// <summary>A cover with one child, in front of the game before and after an ad.</summary>
     public SceneObject? bgFullGift;
 
-    /// <summary>Counts a full-screen ad that starts or ends. An end takes effect after a short delay, when the game is visible again.</summary>
+    /// <summary>
+    /// Counts a full-screen ad that starts or ends. An end takes effect after a short delay, when the game is visible again.
+    /// </summary>
     public void setIsAdsShowing(bool isshow)
     {
         if (isshow)
@@ -111,7 +115,9 @@ public sealed partial class AdsHelper
         End(ad, ad.IsShown || ad.HasSuspendedGame ? AD_State.AD_CLOSE : AD_State.AD_SHOW_FAIL);
     }
 
-    /// <summary>Gives up lost ads. Ads suspend the game, so if the game runs, an accepted ad has failed to open or to report its end.</summary>
+    /// <summary>
+    /// Gives up lost ads. Ads suspend the game, so if the game runs, an accepted ad has failed to open or to report its end.
+    /// </summary>
     void CheckRunningAds()
     {
         for (var i = runningAds.Count - 1; i >= 0; i--)

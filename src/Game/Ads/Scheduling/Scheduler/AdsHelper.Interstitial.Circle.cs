@@ -12,7 +12,8 @@ public sealed partial class AdsHelper
     // Ads to try for each typeShowImg instead of the rotating order
     static readonly int[][] fixedOrders =
     [
-        [], [AdMobNative], [LowFloor], [MaxNative], [AdMobNative, MetaNative, LowFloor, MaxNative], [AdMob, AdMobNative, MetaNative, LowFloor, MaxNative],
+        [], [AdMobNative], [LowFloor], [MaxNative], [AdMobNative, MetaNative, LowFloor, MaxNative],
+        [AdMob, AdMobNative, MetaNative, LowFloor, MaxNative],
         [MetaNative], [MetaNative, AdMobNative],
     ];
 
@@ -34,12 +35,14 @@ public sealed partial class AdsHelper
             if (getAdsFromId(code) is not { } network || format.Loaded(network, request.Placement) <= 0) continue;
             nameShowFullGift = format.NetworkName(network);
             var closeAfter = request.Placement == AdsBase.PLFullSplash ? 3 : Prefs.GetInt("cf_time_close_ntfull", 5);
-            var show = new AdShow(request.Placement, request.WaitAd ? WaitDelay : 0, isDelayShow ? SeparationDelay : 0, request.HideClose, IsSecond: false, closeAfter, CloseOnClick: true);
+            var show = new AdShow(request.Placement, request.WaitAd ? WaitDelay : 0, isDelayShow ? SeparationDelay : 0, request.HideClose,
+                IsSecond: false, closeAfter, CloseOnClick: true);
             if (!Show(network, format, show, sequence, () => OnFullEnded(request, sequence))) continue;
 
             subCountShowFull();
             if (code is AdMobRewardedInterstitial or AdMobRewarded or LevelPlayRewarded or MaxRewarded) CountSubstitute();
-            whenShowFullOk(request, format == AdFormat.Interstitial ? FormattableString.Invariant($"{network.adsType}") : eventSuffixes[code]);
+            whenShowFullOk(request,
+                format == AdFormat.Interstitial ? FormattableString.Invariant($"{network.adsType}") : eventSuffixes[code]);
             return true;
         }
         return false;
@@ -94,12 +97,20 @@ public sealed partial class AdsHelper
         {
             var format = AdFormat.ForInterstitial(code, HasIconNatives);
             if (getAdsFromId(code) is not { } network || format.Loaded(network, placement) <= 0) continue;
-            return code switch { AdMobNative => "", MaxNative => "max", MetaNative or MetaNativeAlias => "fb", _ => format.NetworkName(network) };
+            return code switch
+            {
+                AdMobNative => "",
+                MaxNative => "max",
+                MetaNative or MetaNativeAlias => "fb",
+                _ => format.NetworkName(network)
+            };
         }
         return "";
     }
 
-    /// <summary>Returns whether the rotating order or, with <paramref name="isAll"/>, the fallback order has a loaded interstitial.</summary>
+    /// <summary>
+    /// Returns whether the rotating order or, with <paramref name="isAll"/>, the fallback order has a loaded interstitial.
+    /// </summary>
     public bool isFull4Show(string placement, bool isOpenAds, bool isAll)
     {
         placement = placement.WithPrefix("full_");
@@ -110,9 +121,12 @@ public sealed partial class AdsHelper
         bool IsReady(int code) => IsFirstReady(code, placement);
     }
 
-    /// <summary>Returns whether either order has a loaded interstitial. The low-floor one only counts with <paramref name="incluseImg"/>.</summary>
+    /// <summary>
+    /// Returns whether either order has a loaded interstitial. The low-floor one only counts with <paramref name="incluseImg"/>.
+    /// </summary>
     public bool hasFullLoaded(string placement, bool incluseImg) =>
-        currConfig.fullStepShowCircle.Concat(currConfig.fullStepShowRe).Any(code => (incluseImg || code != LowFloor) && IsFirstReady(code, placement.WithPrefix("full_")));
+        currConfig.fullStepShowCircle.Concat(currConfig.fullStepShowRe)
+            .Any(code => (incluseImg || code != LowFloor) && IsFirstReady(code, placement.WithPrefix("full_")));
 
     bool IsFirstReady(int code, string placement) =>
         getAdsFromId(code) is { } network && AdFormat.ForInterstitial(code, HasIconNatives).Loaded(network, placement) > 0;

@@ -42,7 +42,8 @@ public sealed partial class AdsHelper
         }
         else cb?.Invoke(AD_State.AD_LOAD_FAIL);
 
-        var hasSecond = level >= currConfig.full2LevelStart && currConfig.full2TypeShow is 1 or 3 && (!isFirstAd || (usesOrder && isNewlogFirtOpen <= 19));
+        var hasSecond = level >= currConfig.full2LevelStart && currConfig.full2TypeShow is 1 or 3
+            && (!isFirstAd || (usesOrder && isNewlogFirtOpen <= 19));
         if (hasSecond) loadFull2(placement, level, null);
         if ((!hasSecond && !hasLowFloor) || (isFirstAd && isNewlogFirtOpen is 24 or 4)) LoadNativeFull(placement);
     }
@@ -52,7 +53,8 @@ public sealed partial class AdsHelper
         if (!isinitCall || AreInterstitialsOff || countFullShowOfDay <= 0) return false;
         if (isSplash) return true;
         if (ischecknumover && deltaloverCountFull + 1 < CallsForInterstitial(level)) return false;
-        return Sessions >= currConfig.fullSessionStart && level >= currConfig.fullLevelStart && PlaySeconds + LoadLeadTime >= currConfig.fullTimeStart;
+        return Sessions >= currConfig.fullSessionStart && level >= currConfig.fullLevelStart
+            && PlaySeconds + LoadLeadTime >= currConfig.fullTimeStart;
     }
 
     void loadFullCircle(string placement, int lv, AdCallBack? cb)
@@ -79,11 +81,20 @@ public sealed partial class AdsHelper
     bool HasIconNatives => currConfig.fullNtIsIc == 1;
 
     (List<int> Circle, List<int> Fallback) OrderOf(StepLevelShowfull? slvf) =>
-        slvf is { fullStepShowCircle.Count: > 0 } ? (slvf.fullStepShowCircle, slvf.fullStepShowRe) : (currConfig.fullStepShowCircle, currConfig.fullStepShowRe);
+        slvf is { fullStepShowCircle.Count: > 0 }
+            ? (slvf.fullStepShowCircle, slvf.fullStepShowRe)
+            : (currConfig.fullStepShowCircle, currConfig.fullStepShowRe);
 
     /// <summary>Removes unavailable networks from the orders of interstitials.</summary>
     void initListFull() =>
-        RemoveUnavailable("full helper listfull", currConfig.fullStepShowCircle, currConfig.fullStepShowRe, CanShowFirst, ref idxFullShowCircle);
+        RemoveUnavailable("full helper listfull", currConfig.fullStepShowCircle, currConfig.fullStepShowRe, CanShowFirst,
+            ref idxFullShowCircle);
 
-    bool CanShowFirst(int code) => IsServing(code switch { AdMobNative or AdMobRewardedInterstitial or AdMobRewarded => AdMob, MetaNative or MetaNativeAlias => Meta, _ => code });
+    bool CanShowFirst(int code) =>
+        IsServing(code switch
+        {
+            AdMobNative or AdMobRewardedInterstitial or AdMobRewarded => AdMob,
+            MetaNative or MetaNativeAlias => Meta,
+            _ => code
+        });
 }

@@ -47,7 +47,8 @@ public sealed partial class AdsHelper
     int GapBetweenInterstitials => currConfig.getDayImpact() is { deltaTime: > 1000 } rule ? rule.deltaTime : fullDeltalTimeCurr;
 
     int CallsForInterstitial(int level) =>
-        currConfig.fullListIntervalShow.Find(range => range.startlevel <= level && level <= range.endLevel)?.deltal4Show ?? currConfig.fullDefaultNumover;
+        currConfig.fullListIntervalShow.Find(range => range.startlevel <= level && level <= range.endLevel)?.deltal4Show
+            ?? currConfig.fullDefaultNumover;
 
     bool PassesCallCount(int level)
     {
@@ -56,7 +57,9 @@ public sealed partial class AdsHelper
         return calls < DisablingCallCount && deltaloverCountFull >= calls;
     }
 
-    /// <summary>If an interstitial is due on every n-th loss, lets one through on the n-th loss of a level, and from then on until one shows.</summary>
+    /// <summary>
+    /// If an interstitial is due on every n-th loss, lets one through on the n-th loss of a level, and from then on until one shows.
+    /// </summary>
     bool PassesLossCount(int level, int countLose)
     {
         var losses = currConfig.fullDeltaLose;

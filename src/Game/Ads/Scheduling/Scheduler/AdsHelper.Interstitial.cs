@@ -20,9 +20,13 @@ public sealed partial class AdsHelper
     /// Shows an interstitial if the rules allow one. If it returns false, the callback is never called. If true, the callback
     /// receives AD_SHOW and exactly one final state, that of the last ad to end.
     /// </summary>
-    public bool showFull(string placement, int level, int countLose, int typeShowImg, int typeShowOnPlaying, bool isWaitAd, bool isHideBtClose, bool ischecknumover, AdCallBack? cb, bool isCheckDeltaTime, bool isAllowShow2)
+    public bool showFull(string placement, int level, int countLose, int typeShowImg, int typeShowOnPlaying, bool isWaitAd,
+        bool isHideBtClose, bool ischecknumover, AdCallBack? cb, bool isCheckDeltaTime, bool isAllowShow2)
     {
-        var request = new FullRequest(placement.WithPrefix("full_"), typeShowOnPlaying, isWaitAd, isHideBtClose, ischecknumover) { AllowsSecond = isAllowShow2 };
+        var request = new FullRequest(placement.WithPrefix("full_"), typeShowOnPlaying, isWaitAd, isHideBtClose, ischecknumover)
+        {
+            AllowsSecond = isAllowShow2,
+        };
         if (AreInterstitialsOff || isRemoveAdsInterval()) return false;
         if (typeShowOnPlaying >= 1 && currConfig.fullShowPlaying != 1) return false;
         if (IsOtherAdShowing()) return false;
@@ -95,7 +99,8 @@ public sealed partial class AdsHelper
     }
 
     SecondRequest CreateSecondRequest(FullRequest first, float timeDelay, string network) =>
-        new(first.Placement, levelCurr4Full, first.HideClose, IsFull: true, first.OnPlaying, first.WaitAd, first.CountsCalls, timeDelay, network, CloseOnClick: true);
+        new(first.Placement, levelCurr4Full, first.HideClose, IsFull: true, first.OnPlaying, first.WaitAd, first.CountsCalls, timeDelay,
+            network, CloseOnClick: true);
 
     /// <summary>Restarts the gaps between ads. Called when an ad starts, and again when it ends.</summary>
     void RestartGaps(bool isFull, bool isSecond, bool restartsGap, bool isEarly)

@@ -42,7 +42,8 @@ public sealed partial class AdsHelper
     }
 
     bool IsRectNtOn(string placement) =>
-        !isRemoveAds(0) && !isNoAdsTime() && !isDisableAds(3) && getCfAdsPlacement(placement, 1) is not { flagShow: 0 } && adsAdmobMy.Exists();
+        !isRemoveAds(0) && !isNoAdsTime() && !isDisableAds(3) && getCfAdsPlacement(placement, 1) is not { flagShow: 0 }
+            && adsAdmobMy.Exists();
 
     public void hideRectNt()
     {

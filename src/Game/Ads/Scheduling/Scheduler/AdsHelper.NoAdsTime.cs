@@ -3,7 +3,9 @@ using time;
 
 namespace duzero.sdk;
 
-/// <summary>Times without ads: an interval measured by the server's clock, and the four hours after <see cref="setStartTimeNoAds"/>.</summary>
+/// <summary>
+/// Times without ads: an interval measured by the server's clock, and the four hours after <see cref="setStartTimeNoAds"/>.
+/// </summary>
 public sealed partial class AdsHelper
 {
     const string KeyInterval = "ads_remove_inval";

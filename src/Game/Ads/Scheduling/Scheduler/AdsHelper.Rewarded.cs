@@ -43,7 +43,8 @@ public sealed partial class AdsHelper
     /// final state; if rewarded ads are removed, only AD_REWARD_OK, immediately. A negative result is a refusal without a
     /// callback: -1 none left today or too soon, -2 nothing to show, -3 another ad is on the screen, -4 disabled.
     /// </summary>
-    public int showGift(string placement, int lv, bool isShowWait, AdCallBack? cb, bool isHideBtClose, bool isAllowShow2, bool isautoClosentfullwhenClick)
+    public int showGift(string placement, int lv, bool isShowWait, AdCallBack? cb, bool isHideBtClose, bool isAllowShow2,
+        bool isautoClosentfullwhenClick)
     {
         placement = placement.WithPrefix("gift_");
         if (isRemoveAds(1))
@@ -64,7 +65,8 @@ public sealed partial class AdsHelper
         FIRhelper.logEvent("show_ads_reward_call");
         nameShowFullGift = giftWillShow(placement);
         var sequence = new AdSequence(cb);
-        var second = new SecondRequest(placement, lv, isHideBtClose, IsFull: false, 0, WaitAd: true, CountsCalls: false, TimeDelay: 2, "", isautoClosentfullwhenClick);
+        var second = new SecondRequest(placement, lv, isHideBtClose, IsFull: false, 0, WaitAd: true, CountsCalls: false, TimeDelay: 2, "",
+            isautoClosentfullwhenClick);
         var delay = checkAdShowIsSame(nameShowFullGift, full2WillShow(placement, lv)) ? SeparationDelay : 0;
         if (!showGiftCircle(placement, isShowWait, delay, sequence, isAllowShow2 ? second : null))
         {
@@ -103,7 +105,8 @@ public sealed partial class AdsHelper
         for (var i = 0; i < order.Count; i++)
         {
             if (i < circleCount) idxGiftShowCircle = (idxGiftShowCircle + 1) % circleCount;
-            if (getAdsFromId(order[i]) is { } network && network.getGiftLoaded(placement) > 0 && TryShow(network, isFirstChoice: false)) return true;
+            if (getAdsFromId(order[i]) is { } network && network.getGiftLoaded(placement) > 0 && TryShow(network, isFirstChoice: false))
+                return true;
         }
         return false;
 
@@ -146,7 +149,9 @@ public sealed partial class AdsHelper
         return SdkUtil.SteadyMilis() - tGiftShow >= currConfig.giftDeltatime ? 1 : 2;
     }
 
-    /// <summary>Returns whether the rotating order or, with <paramref name="isAll"/>, the fallback order has a loaded rewarded ad.</summary>
+    /// <summary>
+    /// Returns whether the rotating order or, with <paramref name="isAll"/>, the fallback order has a loaded rewarded ad.
+    /// </summary>
     public bool isGift4Show(string placement, bool isAll)
     {
         placement = placement.WithPrefix("gift_");
@@ -167,7 +172,9 @@ public sealed partial class AdsHelper
         return "";
     }
 
-    /// <summary>Returns whether a high-priority ad of the main network overrides the order, as it does for players who came through LevelPlay.</summary>
+    /// <summary>
+    /// Returns whether a high-priority ad of the main network overrides the order, as it does for players who came through LevelPlay.
+    /// </summary>
     bool HasHighPriorityGift(string placement) => statusLogicIron > 0 && adsAdmobMy.Exists() && adsAdmobMy.getGiftLoaded(placement) == 2;
 
     List<int> GiftOrder()
@@ -177,5 +184,6 @@ public sealed partial class AdsHelper
     }
 
     void initListGift() =>
-        RemoveUnavailable("gift helper listgift", currConfig.giftStepShowCircle, currConfig.giftStepShowRe, IsServing, ref idxGiftShowCircle);
+        RemoveUnavailable("gift helper listgift", currConfig.giftStepShowCircle, currConfig.giftStepShowRe, IsServing,
+            ref idxGiftShowCircle);
 }

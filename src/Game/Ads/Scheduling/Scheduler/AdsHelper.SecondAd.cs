@@ -56,14 +56,17 @@ public sealed partial class AdsHelper
         if (order.Contains(MaxNative)) order.Add(MaxNative);
         var circleCount = circle.Count;
         var closeAfter = Prefs.GetInt("cf_time_close_ntfull2", 3);
-        var show = new AdShow(request.Placement, request.WaitAd ? WaitDelay : 0, request.TimeDelay, request.HideClose, IsSecond: true, closeAfter, request.CloseOnClick);
+        var show = new AdShow(request.Placement, request.WaitAd ? WaitDelay : 0, request.TimeDelay, request.HideClose, IsSecond: true,
+            closeAfter, request.CloseOnClick);
         for (var i = 0; i < order.Count && currConfig.full2TypeShow >= 1; i++)
         {
             if (i < circleCount) idxFull2ShowCircle = (idxFull2ShowCircle + 1) % circleCount;
             var code = order[i];
             if (code == LowFloor && currConfig.full2TypeShow < AfterFirstCloses && checkAdShowIsSame("admob", request.Network)) continue;
             if (AdFormat.ForSecondAd(code, HasIconNatives) is not { } format || getAdsFromId(code) is not { } network) continue;
-            if (!Show(network, format, show, sequence, () => RestartGaps(request.IsFull, isSecond: true, restartsGap: true, isEarly: false))) continue;
+            if (!Show(network, format, show, sequence,
+                () => RestartGaps(request.IsFull, isSecond: true, restartsGap: true, isEarly: false)))
+                continue;
 
             isShowFulled = true;
             showTransFullGift();
@@ -76,7 +79,9 @@ public sealed partial class AdsHelper
         return false;
     }
 
-    /// <summary>Returns whether a second ad may show. 1: yes; 2: too soon; 0: too early in the game; -1: none left today; -2: disabled.</summary>
+    /// <summary>
+    /// Returns whether a second ad may show. 1: yes; 2: too soon; 0: too early in the game; -1: none left today; -2: disabled.
+    /// </summary>
     int checkShowFull2(int level, bool is4Load)
     {
         if (is4Load) level++;
@@ -115,7 +120,8 @@ public sealed partial class AdsHelper
     {
         var circle = currConfig.full2StepShowCircle;
         full2Walk.Start(circle, currConfig.full2StepShowRe, Wrapped(ref idxFull2ShowCircle, circle.Count), cb);
-        full2Walk.TryNetworks((code, callback) => AdFormat.ForSecondAd(code, HasIconNatives) is { } format && Load(format, code, placement, callback));
+        full2Walk.TryNetworks((code, callback) => AdFormat.ForSecondAd(code, HasIconNatives) is { } format
+            && Load(format, code, placement, callback));
     }
 
     /// <summary>Returns the network whose second ad would show; empty if none would or its name isn't known in advance.</summary>
@@ -125,14 +131,21 @@ public sealed partial class AdsHelper
         placement = SecondName(placement);
         foreach (var code in SecondOrder())
             if (IsSecondReady(code, placement))
-                return code switch { LowFloor or AdMobOpenAd => "admob", MaxOpenAd => getAdsFromId(code)!.getFullNetName(), MetaNative or MetaNativeAlias => "fb", _ => "" };
+                return code switch
+                {
+                    LowFloor or AdMobOpenAd => "admob",
+                    MaxOpenAd => getAdsFromId(code)!.getFullNetName(),
+                    MetaNative or MetaNativeAlias => "fb",
+                    _ => ""
+                };
         return "";
     }
 
     public bool isFull24Show(string placement) => SecondOrder().Exists(code => IsSecondReady(code, placement.WithPrefix("full_")));
 
     bool IsSecondReady(int code, string placement) =>
-        AdFormat.ForSecondAd(code, HasIconNatives) is { } format && getAdsFromId(code) is { } network && format.Loaded(network, placement) > 0;
+        AdFormat.ForSecondAd(code, HasIconNatives) is { } format && getAdsFromId(code) is { } network
+            && format.Loaded(network, placement) > 0;
 
     List<int> SecondOrder()
     {
@@ -157,7 +170,9 @@ public sealed partial class AdsHelper
     static string SecondName(string placement)
     {
         if (placement.StartsWith("full_2_", StringComparison.Ordinal)) return placement;
-        var baseName = placement.StartsWith("gift_", StringComparison.Ordinal) || placement.StartsWith("full_", StringComparison.Ordinal) ? placement[5..] : placement;
+        var baseName = placement.StartsWith("gift_", StringComparison.Ordinal) || placement.StartsWith("full_", StringComparison.Ordinal)
+            ? placement[5..]
+            : placement;
         return "full_2_" + baseName;
     }
 }

@@ -66,7 +66,9 @@ public sealed partial class AdsHelper
         Run(StartNetworks());
     }
 
-    /// <summary>Starts one network per frame, so that no frame waits for all of them. One that fails to start doesn't hold up the others.</summary>
+    /// <summary>
+    /// Starts one network per frame, so that no frame waits for all of them. One that fails to start doesn't hold up the others.
+    /// </summary>
     IEnumerator StartNetworks()
     {
         var enabled = listAds.Values.Where(network => network.isEnable).ToArray();
@@ -120,7 +122,9 @@ public sealed partial class AdsHelper
         initECPMFloorMytarget();
         if (isDisableAds(0)) HideAllBanners();
         isCheckLoadFullStart |= IsFirstLoadDelayed;
-        if (iSFromFir) AdsProcessCB.Instance().Enqueue(() => CallPhone(() => GameHelper.Instance.OrNull()?.configAppOpenAd(currConfig.OpenAdTimeBg)), 1);
+        if (iSFromFir)
+            AdsProcessCB.Instance()
+                .Enqueue(() => CallPhone(() => GameHelper.Instance.OrNull()?.configAppOpenAd(currConfig.OpenAdTimeBg)), 1);
     }
 
     public void reinit()

@@ -46,7 +46,8 @@ public sealed partial class AdsHelper
     /// <summary>Loads only a rewarded ad in place of an interstitial. The callback is called only if the request is refused.</summary>
     public void loadFullRw4ThisTurn(string placement, int level, AdCallBack? cb)
     {
-        if (isinitCall && !AreInterstitialsOff && countFullShowOfDay > 0 && Sessions >= currConfig.fullSessionStart && level >= currConfig.fullLevelStart)
+        if (isinitCall && !AreInterstitialsOff && countFullShowOfDay > 0 && Sessions >= currConfig.fullSessionStart
+            && level >= currConfig.fullLevelStart)
             loadFullRwCircle(placement.WithPrefix("full_"), currConfig.fullRwType);
         else cb?.Invoke(AD_State.AD_LOAD_FAIL);
     }
@@ -57,7 +58,8 @@ public sealed partial class AdsHelper
         1 => [AdMobRewarded],
         2 => [AdMobRewardedInterstitial, AdMobRewarded],
         3 => [AdMobRewarded, AdMobRewardedInterstitial],
-        4 => [.. CodeIfInCircle(circle, LevelPlay, LevelPlayRewarded), .. CodeIfInCircle(circle, Max, MaxRewarded), AdMobRewarded, AdMobRewardedInterstitial],
+        4 => [.. CodeIfInCircle(circle, LevelPlay, LevelPlayRewarded), .. CodeIfInCircle(circle, Max, MaxRewarded), AdMobRewarded,
+            AdMobRewardedInterstitial],
         _ => [],
     };
 

@@ -88,7 +88,8 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
 
     (int Code, AdsBase? Network)[] Networks =>
     [
-        (AdMob, adsAdmobMy), (Meta, adsFb), (LowFloor, adsAdmobMyLower), (LevelPlay, adsIron), (Max, adsApplovinMax), (MaxNative, adsApplovinMaxMy),
+        (AdMob, adsAdmobMy), (Meta, adsFb), (LowFloor, adsAdmobMyLower), (LevelPlay, adsIron), (Max, adsApplovinMax),
+        (MaxNative, adsApplovinMaxMy),
         (MaxLow, adsApplovinMaxLow), (MyTarget, adsMyTarget), (Yandex, adsMyYandex), (TopOn, adsToponMe),
     ];
 
@@ -121,7 +122,8 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
     bool IsServing(int code) => listAds.TryGetValue(code, out var network) && network.isEnable;
 
     /// <summary>Removes unavailable networks from an order.</summary>
-    void RemoveUnavailable(string title, List<int> circle, List<int> fallback, Predicate<int> canServe, ref int position, bool mayBeEmpty = false)
+    void RemoveUnavailable(string title, List<int> circle, List<int> fallback, Predicate<int> canServe, ref int position,
+        bool mayBeEmpty = false)
     {
         circle.RemoveAll(code => !canServe(code));
         if (!mayBeEmpty) AddMediations(circle);

@@ -25,7 +25,9 @@ sealed class NetworkWalk(Action? onNoneFound = null)
         pending += cb;
     }
 
-    /// <summary>Tries networks until <paramref name="load"/> returns true for one that has started loading, and continues if that fails.</summary>
+    /// <summary>
+    /// Tries networks until <paramref name="load"/> returns true for one that has started loading, and continues if that fails.
+    /// </summary>
     public void TryNetworks(Func<int, AdCallBack, bool> load)
     {
         var step = ++steps;

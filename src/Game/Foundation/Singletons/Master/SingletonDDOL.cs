@@ -1,6 +1,8 @@
 namespace master;
 
-/// <summary>One instance per type: a second object destroys itself, and a root object outlives its scene. Nothing in the game uses this.</summary>
+/// <summary>
+/// One instance per type: a second object destroys itself, and a root object outlives its scene. Nothing in the game uses this.
+/// </summary>
 public abstract class SingletonDDOL<T> : Component where T : Component
 {
     static T? instance;

@@ -25,7 +25,9 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
     /// <summary>Probabilities of each kind of fish, and of fish and trash.</summary>
     public float[] spawnRates = [0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f], iteamRates = [0.85f, 0.15f];
 
-    /// <summary>Number of spawned fish minus the number of caught items. Trash counts as caught, too, so the result may be negative.</summary>
+    /// <summary>
+    /// Number of spawned fish minus the number of caught items. Trash counts as caught, too, so the result may be negative.
+    /// </summary>
     public int fishCount;
     public bool isPause { get; private set; }
 
@@ -89,7 +91,9 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
         create(kind with { Depth = (depth, depth) }, aquarium, new Vector2(RandomSide * DriftSpawnX, depth));
     }
 
-    /// <summary>Returns a random index with the given probabilities. If they add up to less than 1, the last index gets the remainder.</summary>
+    /// <summary>
+    /// Returns a random index with the given probabilities. If they add up to less than 1, the last index gets the remainder.
+    /// </summary>
     public static int GetRandomIndex(float[] rates)
     {
         var value = Dice.Shared.NextSingle();

@@ -7,7 +7,9 @@ public sealed partial class ItemMovingController
     /// <summary>Smallest width of a fish while it turns around, as a fraction of its length.</summary>
     const float MinTurnWidth = 0.55f;
 
-    /// <summary>Distance that a fish keeps from other items, as a multiple of their combined radii, and the strength of the push away.</summary>
+    /// <summary>
+    /// Distance that a fish keeps from other items, as a multiple of their combined radii, and the strength of the push away.
+    /// </summary>
     const float AvoidanceDistance = 1.15f, AvoidanceStrength = 2;
 
     static readonly List<ItemMovingController> neighbors = [];
@@ -34,7 +36,8 @@ public sealed partial class ItemMovingController
         {
             if (other == this || other.Root.Name != Root.Name) continue;
             var offset = other.Root.Position - Root.Position;
-            if (offset.Length() <= detectionRadius && (heading == Vector2.Zero || Vector2.Dot(heading, Normalize(offset)) >= minCosine)) neighbors.Add(other);
+            if (offset.Length() <= detectionRadius && (heading == Vector2.Zero || Vector2.Dot(heading, Normalize(offset)) >= minCosine))
+                neighbors.Add(other);
         }
         return neighbors;
     }
@@ -76,7 +79,8 @@ public sealed partial class ItemMovingController
         {
             var offset = Root.Position - other.Root.Position;
             var minDistance = AvoidanceDistance * (radius + other.radius);
-            if (other != this && offset.Length() < minDistance) away += Normalize(offset) * (AvoidanceStrength * (1 - offset.Length() / minDistance));
+            if (other != this && offset.Length() < minDistance)
+                away += Normalize(offset) * (AvoidanceStrength * (1 - offset.Length() / minDistance));
         }
         return away;
     }
@@ -107,8 +111,11 @@ public sealed partial class ItemMovingController
         Root.LocalRotation += ((isLeft ? -tilt : tilt) - Root.LocalRotation) * Time.Delta;
     }
 
-    /// <summary>Returns the scale of a fish while it turns: facing right at 1, facing left at -1, and bulging a little in between.</summary>
-    static Vector2 ScaleAt(float side) => new(MathF.CopySign(float.Lerp(MinTurnWidth, 1, MathF.Abs(side)), side), 1.1f - 0.1f * MathF.Abs(side));
+    /// <summary>
+    /// Returns the scale of a fish while it turns: facing right at 1, facing left at -1, and bulging a little in between.
+    /// </summary>
+    static Vector2 ScaleAt(float side) =>
+        new(MathF.CopySign(float.Lerp(MinTurnWidth, 1, MathF.Abs(side)), side), 1.1f - 0.1f * MathF.Abs(side));
 
     internal static Vector2 Normalize(Vector2 v) => v.Length() > 1e-5f ? Vector2.Normalize(v) : Vector2.Zero;
 }

@@ -96,7 +96,8 @@ public sealed partial class ItemMovingController : Component
 
     void Advance()
     {
-        if (restRoutine is not { IsDone: false } && MathF.Abs(Root.Position.X - targetPosition.X) < ArrivalDistance) restRoutine = Run(RestAndMoveOn());
+        if (restRoutine is not { IsDone: false } && MathF.Abs(Root.Position.X - targetPosition.X) < ArrivalDistance)
+            restRoutine = Run(RestAndMoveOn());
         itemVelocity = Vector2.Lerp(itemVelocity, CaculateVelocity(), Math.Clamp(2 * Time.Delta, 0, 1));
         Root.Position += itemVelocity * Time.Delta;
         LookRotation();

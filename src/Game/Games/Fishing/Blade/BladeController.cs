@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Fishing;
 
-/// <summary>The blade, which follows the finger. It cuts along its whole path since the last frame, so that a fast swipe misses nothing.</summary>
+/// <summary>
+/// The blade, which follows the finger. It cuts along its whole path since the last frame, so that a fast swipe misses nothing.
+/// </summary>
 public sealed partial class BladeController : Component
 {
     /// <summary>Length, in reference pixels, below which a move is ignored as jitter.</summary>

@@ -14,7 +14,8 @@ public sealed class CatchDisplay : Component
         var controller = bucket.Get<BucketController>();
         Owner.MoveTo(showPosition, RiseSeconds).Ease(Ease.OutBack);
         // Aims at the bucket's current position, as it may already be moving to the sky.
-        Tweening.Value(0, 1, DropSeconds, t => Owner.Position = Vector2.Lerp(showPosition, controller.Mouth, t) + new Vector2(0, 2 * t * (1 - t)), Owner)
+        Tweening.Value(0, 1, DropSeconds,
+            t => Owner.Position = Vector2.Lerp(showPosition, controller.Mouth, t) + new Vector2(0, 2 * t * (1 - t)), Owner)
             .Delay(Seconds - DropSeconds).Ease(Ease.InQuad);
         Owner.ScaleTo(SmallScale, DropSeconds).Delay(Seconds - DropSeconds).Ease(Ease.InQuad);
         After(Seconds, () =>

@@ -42,7 +42,9 @@ public sealed partial class HookController
         }
         Pose(totalMass < LargeMass ? "keo_can_cau_nhe" : "keo_can_cau_nang");
         SoundManager.Instance.StopSFX(reelPull);
-        reelPull = SoundManager.Instance.PlaySFX(Assets.Clip(totalMass < MediumMass ? "Fast Reel" : totalMass < LargeMass ? "Normal Reel" : "Slow Reel"), 0.5f, 1);
+        reelPull = SoundManager.Instance.PlaySFX(Assets.Clip(totalMass < MediumMass
+            ? "Fast Reel"
+            : totalMass < LargeMass ? "Normal Reel" : "Slow Reel"), 0.5f, 1);
         if (!isPause) return;
         // The hook touched a wall or a mine just as the game was paused.
         Freeze();

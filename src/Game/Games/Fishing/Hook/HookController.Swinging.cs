@@ -25,6 +25,8 @@ public sealed partial class HookController
     /// <summary>Returns the direction at an angle from straight down.</summary>
     static Vector2 Direction(float degrees) => Angles.Direction(degrees - 90);
 
-    /// <summary>Returns a value that rises from 0 to <paramref name="length"/> and falls back to 0, as t goes from 0 to twice the length.</summary>
+    /// <summary>
+    /// Returns a value that rises from 0 to <paramref name="length"/> and falls back to 0, as t goes from 0 to twice the length.
+    /// </summary>
     static float PingPong(float t, float length) => length - MathF.Abs(t - length);
 }

@@ -3,7 +3,8 @@ using System.Collections;
 namespace Fishing;
 
 /// <summary>
-/// The hook. It swings at rest, flies in the direction it points, catches items that it touches, and is reeled in, more slowly the heavier they are.
+/// The hook. It swings at rest, flies in the direction it points, catches items
+/// that it touches, and is reeled in, more slowly the heavier they are.
 /// It has a body only while it is under way.
 /// </summary>
 public sealed partial class HookController : SceneSingleton<HookController>

@@ -38,7 +38,8 @@ public sealed partial class UIFishing
         timeOver = null;
         timer += BoosterSeconds;
         Log.Info("Use Time");
-        PointPoolController.Instance!.CreatePopup(Canvas.ToScreen(timerText.Owner.Position + textOffset), LocalisedText.Phrase("fishing_seconds_x", BoosterSeconds));
+        PointPoolController.Instance!.CreatePopup(Canvas.ToScreen(timerText.Owner.Position + textOffset),
+            LocalisedText.Phrase("fishing_seconds_x", BoosterSeconds));
         FIRhelper.logEvent("use_booster_minigame3_booster_time");
     }
 

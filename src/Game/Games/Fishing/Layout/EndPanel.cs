@@ -49,7 +49,8 @@ static class EndPanel
     }
 
     /// <summary>Makes the popup shorter when there is no button to double the hammers.</summary>
-    public static void FitTo(SceneObject window, bool canDouble) => window.Rect!.SizeDelta = new Vector2(Width, canDouble ? Height : Height - ButtonHeight);
+    public static void FitTo(SceneObject window, bool canDouble) =>
+        window.Rect!.SizeDelta = new Vector2(Width, canDouble ? Height : Height - ButtonHeight);
 
     static void AnchorToTop(UiRect rect)
     {

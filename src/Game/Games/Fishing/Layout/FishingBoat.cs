@@ -26,7 +26,8 @@ static class FishingBoat
         hook.At("Picture", (0.5f - hookPivot.X) * size.X, (0.5f - hookPivot.Y) * size.Y).AddSprite("hook", Sea.Hook, 1);
         hook.Add(new CircleCollider { Radius = 0.17f, Offset = new Vector2(0, -0.3f), IsTrigger = true });
         var aim = hook.At("Aim");
-        for (var i = 0; i < AimDots; i++) aim.At("Dot", 0, -0.75f - 0.3f * i).AddSprite("bubble-1", Sea.Mines, scale: 1.25f).Tint = Color.White.WithAlpha(1 - 0.15f * i);
+        for (var i = 0; i < AimDots; i++)
+            aim.At("Dot", 0, -0.75f - 0.3f * i).AddSprite("bubble-1", Sea.Mines, scale: 1.25f).Tint = Color.White.WithAlpha(1 - 0.15f * i);
         var caught = hook.At("Caught", 0, -0.3f).Burst(Sea.Splash, 8, 1.6f, "bubble-1", "bubble-2").With(p =>
         {
             p.StartSpeed = (0.6f, 1.8f);

@@ -32,7 +32,8 @@ static class FishingScenery
     static SceneObject AddClouds(SceneObject scenery)
     {
         var clouds = scenery.At("SlidingClouds");
-        for (var i = 0; i < 2; i++) AddHanging(clouds, "Clouds", "sky-slide", 14, Sea.Clouds, i * CloudWidth).Tint = Color.White.WithAlpha(0.55f);
+        for (var i = 0; i < 2; i++)
+            AddHanging(clouds, "Clouds", "sky-slide", 14, Sea.Clouds, i * CloudWidth).Tint = Color.White.WithAlpha(0.55f);
         clouds.ActiveSelf = false;
         clouds.MoveLocalXTo(-CloudWidth, CloudSeconds).Ease(Ease.Linear).Loops(-1);
         return clouds;

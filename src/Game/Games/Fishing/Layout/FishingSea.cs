@@ -31,7 +31,8 @@ static class FishingSea
         // The chain reaches down to the lower edge of the view.
         var bottom = -GameManager.ViewHalfHeight - position.Y;
         var chain = visual.At("Chain");
-        for (var y = -chainTop / Sea.PixelsPerUnit; y > bottom; y -= chainLink / Sea.PixelsPerUnit) chain.At("Links", 0, y).AddSprite("mine-chain", Sea.Mines);
+        for (var y = -chainTop / Sea.PixelsPerUnit; y > bottom; y -= chainLink / Sea.PixelsPerUnit)
+            chain.At("Links", 0, y).AddSprite("mine-chain", Sea.Mines);
         visual.AddSprite("mine", Sea.Mines, 1);
         visual.LocalRotation = -4;
         visual.RotateTo(4, 2.1f).PingPong();

@@ -8,7 +8,8 @@ static class FishingWater
     public static Water2DEffects Add(SceneObject root)
     {
         var back = root.At("BackWaves");
-        for (var i = -2; i < 2; i++) back.At("Waves", (i + 0.5f) * StripWidth, FishingScenery.WaterTop - 0.08f).AddSprite("water-surface-back", Sea.BehindBoat);
+        for (var i = -2; i < 2; i++)
+            back.At("Waves", (i + 0.5f) * StripWidth, FishingScenery.WaterTop - 0.08f).AddSprite("water-surface-back", Sea.BehindBoat);
         back.MoveLocalXTo(StripWidth, 14).Ease(Ease.Linear).Loops(-1);
 
         var water = root.At("Water", 0, FishingScenery.WaterTop);

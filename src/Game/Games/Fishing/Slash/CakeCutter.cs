@@ -21,7 +21,9 @@ static class CakeCutter
         if (sprite.Outline.Length > 0) sprite.AlphaAt(Vector2.Zero);
     }
 
-    /// <summary>Cuts a sprite. Returns its pieces, the one to the left of <paramref name="direction"/> first, or null if nothing was cut.</summary>
+    /// <summary>
+    /// Cuts a sprite. Returns its pieces, the one to the left of <paramref name="direction"/> first, or null if nothing was cut.
+    /// </summary>
     public static SliceRecord? Cut(SceneObject target, Vector2 position, Vector2 direction, Sprite inside)
     {
         var renderer = target.Get<SpriteRenderer>();
@@ -66,7 +68,8 @@ static class CakeCutter
     {
         var area = renderer.LocalBounds;
         var local = renderer.Owner.FromWorld(position);
-        return area.Contains(local) && renderer.Sprite!.AlphaAt(new Vector2((local.X - area.X) / area.Width, (local.Y - area.Y) / area.Height)) > MinSolidAlpha;
+        return area.Contains(local)
+            && renderer.Sprite!.AlphaAt(new Vector2((local.X - area.X) / area.Width, (local.Y - area.Y) / area.Height)) > MinSolidAlpha;
     }
 
     static void AddFace(SceneObject piece, Vector2 start, Vector2 end, Sprite inside, int layer)

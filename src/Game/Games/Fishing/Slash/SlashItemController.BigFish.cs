@@ -28,7 +28,8 @@ public sealed partial class SlashItemController
         else ReactToHit(blade, direction);
         slashCount++;
         var text = slashCount == 1 ? LocalisedText.Phrase("fishing_hit_x", slashCount) : LocalisedText.Phrase("fishing_hits_x", slashCount);
-        PointPoolController.Instance!.CreateTextSpecialPopup(ScreenPosition + new Vector2(0, TextHeight * Screen.Height), text, BigFishColor);
+        PointPoolController.Instance!.CreateTextSpecialPopup(ScreenPosition + new Vector2(0, TextHeight * Screen.Height), text,
+            BigFishColor);
     }
 
     void Freeze(BladeController blade)

@@ -1,6 +1,8 @@
 namespace Fishing;
 
-/// <summary>Lets the blade cut an item in two or, if it is the big fish, hit it many times. The component is on the collider's object.</summary>
+/// <summary>
+/// Lets the blade cut an item in two or, if it is the big fish, hit it many times. The component is on the collider's object.
+/// </summary>
 public sealed partial class SlashItemController : Component
 {
     const float SeparationSpeed = 1.6f, CutSpin = 110, PieceGravity = 0.9f, MaxOffset = 0.18f;
@@ -50,7 +52,8 @@ public sealed partial class SlashItemController : Component
         UISlash.Instance!.UpdateScore(points);
     }
 
-    public void PopupAddPoint(Vector2 position, int point) => PointPoolController.Instance!.CreatePointPopup(Camera.Main!.ToScreen(position), point);
+    public void PopupAddPoint(Vector2 position, int point) =>
+        PointPoolController.Instance!.CreatePointPopup(Camera.Main!.ToScreen(position), point);
 
     /// <summary>Cuts the sprite, and sends the pieces off to both sides of the stroke.</summary>
     void Split(Vector2 direction, Vector2 position, float force)

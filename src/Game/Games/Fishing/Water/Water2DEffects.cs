@@ -33,7 +33,8 @@ public sealed class Water2DEffects : Component
     }
 
     protected override void OnFixedStep() =>
-        _buoyancyEffector2D.SurfaceLevel = _surfaceLevel - FloatingRange * 0.5f * (MathF.Sin((float)(FloatingSpeed * Time.Now % 1) * MathF.Tau) + 1);
+        _buoyancyEffector2D.SurfaceLevel = _surfaceLevel
+            - FloatingRange * 0.5f * (MathF.Sin((float)(FloatingSpeed * Time.Now % 1) * MathF.Tau) + 1);
 
     protected override void OnTriggerBegin(Contact contact)
     {
@@ -44,7 +45,8 @@ public sealed class Water2DEffects : Component
 
     protected override void OnTriggerEnd(Contact contact)
     {
-        if (contact.Other is { IsLive: true, Body: { Kind: BodyKind.Dynamic } body }) SplashOnExit(contact.Other.Owner.Position.X, body.Velocity.Y, body.Mass);
+        if (contact.Other is { IsLive: true, Body: { Kind: BodyKind.Dynamic } body })
+            SplashOnExit(contact.Other.Owner.Position.X, body.Velocity.Y, body.Mass);
     }
 
     /// <summary>Shows the splash of an object that leaves the water.</summary>

@@ -1,6 +1,8 @@
 namespace PimbrelJump;
 
-/// <summary>Switches the hero between standing, rising and falling on triggers, and squashes and stretches it as it lands and takes off.</summary>
+/// <summary>
+/// Switches the hero between standing, rising and falling on triggers, and squashes and stretches it as it lands and takes off.
+/// </summary>
 public sealed class HeroAnimator : Component
 {
     const float DeformSeconds = 0.32f, Squash = 0.22f, Stretch = 0.16f;

@@ -50,7 +50,9 @@ public sealed class SliceContacts : Component
         }
     }
 
-    /// <summary>Returns whether a contact begins at this step. If so, moves the hero and the slice to the positions where they met.</summary>
+    /// <summary>
+    /// Returns whether a contact begins at this step. If so, moves the hero and the slice to the positions where they met.
+    /// </summary>
     bool TryTouch(PimbrelCarpet slice, Vector2 position, float t, bool isRising)
     {
         var slicePosition = slice.PositionAt(t);

@@ -111,15 +111,18 @@ static class JumpHero
             Spin = (-180, 180),
             SizeOverLife = new Curve((0, 1), (1, 0.2f)),
         })).Add<Effect>();
-        h.comboFly = hero.At("ComboFly", 0, soles).With(fx => fx.Burst(World.BehindHero, 1, 0.5f, "art/jump/fx-trail").With(p => p.StartSpeed = (0, 0))).Add<Effect>();
+        h.comboFly = hero.At("ComboFly", 0, soles)
+            .With(fx => fx.Burst(World.BehindHero, 1, 0.5f, "art/jump/fx-trail").With(p => p.StartSpeed = (0, 0))).Add<Effect>();
         h.changeSkinPimbrel = hero.At("NewCostume").With(fx => fx.FlyingBurst(World.Front, 16, (2, 4), 0.9f, stars)).Add<Effect>();
         h.FxHightScore = hero.At("HighScore").With(fx => fx.FlyingBurst(World.Front, 24, (3, 6), 1, confetti)).Add<Effect>();
         h.FxHightScore1 = hero.At("HighScoreStars").With(fx => fx.FlyingBurst(World.Front, 16, (2.5f, 5), 1, stars)).Add<Effect>();
-        h.FxHightScoreBackGround = hero.At("HighScoreRain", 0, 4).With(fx => fx.FlyingBurst(World.Glow, 40, (0.5f, 2), 1, confetti).With(p => p.Area = new Vector2(5.6f, 2))).Add<Effect>();
+        h.FxHightScoreBackGround = hero.At("HighScoreRain", 0, 4)
+            .With(fx => fx.FlyingBurst(World.Glow, 40, (0.5f, 2), 1, confetti).With(p => p.Area = new Vector2(5.6f, 2))).Add<Effect>();
     }
 
     /// <summary>Adds a burst of particles that fly apart and fall.</summary>
-    static Particles FlyingBurst(this SceneObject o, int layer, int count, (float, float) speed, float scale, string[] sprites) => o.Burst(layer, count, scale, sprites).With(p =>
+    static Particles FlyingBurst(this SceneObject o, int layer, int count, (float, float) speed, float scale, string[] sprites) =>
+        o.Burst(layer, count, scale, sprites).With(p =>
     {
         p.StartSpeed = speed;
         p.Life = (0.5f, 0.9f);

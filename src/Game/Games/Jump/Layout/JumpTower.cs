@@ -5,7 +5,9 @@ static class JumpTower
 {
     const float PlateY = -3.197f, SpawnX = 4;
 
-    /// <summary>Y of the landing mark, relative to its slice. The angle from there tells a landing on top from a collision with the side.</summary>
+    /// <summary>
+    /// Y of the landing mark, relative to its slice. The angle from there tells a landing on top from a collision with the side.
+    /// </summary>
     const float LandingMarkY = -1.235f;
 
     public static void Add(SceneObject root, GameManager game)
@@ -30,7 +32,8 @@ static class JumpTower
         {
             spawnPosList = [left, right],
             ControllerStone = stones,
-            listSprite = [Assets.Sprite("art/jump/gift-rocket"), Assets.Sprite("art/jump/gift-shield"), Assets.Sprite("art/jump/gift-skin")],
+            listSprite = [Assets.Sprite("art/jump/gift-rocket"), Assets.Sprite("art/jump/gift-shield"),
+            Assets.Sprite("art/jump/gift-skin")],
             sliceTemplate = parent => BuildSlice(parent, "Slice", "slice", shards),
         });
         game._levelConfigCarpet = game.Owner.Add<LevelConfigCarpet>();
@@ -42,7 +45,8 @@ static class JumpTower
         PimbrelCarpet result = null!;
         SceneObject.Build(name, parent, slice =>
         {
-            var stick = slice.At("StickHolder", PimbrelCarpet.StickPosition.X, PimbrelCarpet.StickPosition.Y).At("Stick").AddSprite("stick", World.Slices);
+            var stick = slice.At("StickHolder", PimbrelCarpet.StickPosition.X, PimbrelCarpet.StickPosition.Y).At("Stick")
+                .AddSprite("stick", World.Slices);
             var mark = slice.At("LandingMark", 0, LandingMarkY);
             var body = slice.At("Body");
             var cake = body.AddFigure(figure, World.Slices, "idle");

@@ -102,7 +102,12 @@ sealed class ChallengeDemo : Component
         slice.LocalScale = new Vector2(side, 1);
         slice.LocalPosition = new Vector2(side * x, (IsAbove ? 2.5f : 0.5f) * SliceHeight);
         stick.ActiveSelf = Kind == DemoSlice.Plain;
-        stick.LocalPosition = stick.LocalPosition with { X = PimbrelCarpet.StickPosition.X * PixelsPerUnit + OffstageX * Math.Clamp((progress - 1) * 3, 0, 1) };
-        fade.Alpha = Kind == DemoSlice.Fading && sinceLanding == 0 ? Math.Clamp(1 - (time - clip.SlideSeconds * 0.4f) / FadeSeconds, 0, 1) : 1;
+        stick.LocalPosition = stick.LocalPosition with
+        {
+            X = PimbrelCarpet.StickPosition.X * PixelsPerUnit + OffstageX * Math.Clamp((progress - 1) * 3, 0, 1),
+        };
+        fade.Alpha = Kind == DemoSlice.Fading && sinceLanding == 0
+            ? Math.Clamp(1 - (time - clip.SlideSeconds * 0.4f) / FadeSeconds, 0, 1)
+            : 1;
     }
 }

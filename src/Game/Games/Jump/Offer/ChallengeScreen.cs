@@ -50,7 +50,8 @@ static class ChallengeScreen
         var heroSize = new Vector2(440, 460) * (0.4f * ChallengeDemo.PixelsPerUnit / World.PixelsPerUnit);
 
         stage.Add(new Mask { CornerRadius = 44 });
-        var map = stage.Ui("Map", 0, 0, stageSize.X, stageSize.X * mapHeightRatio, new Vector2(0.5f, 0), new Vector2(0.5f, 0)).Picture("art/jump/background-moon");
+        var map = stage.Ui("Map", 0, 0, stageSize.X, stageSize.X * mapHeightRatio, new Vector2(0.5f, 0), new Vector2(0.5f, 0))
+            .Picture("art/jump/background-moon");
         var tower = stage.Ui("Tower", 0, ChallengeDemo.FloorY, 0, 0);
         var cakes = new List<RigRenderer>();
         for (var i = sliceCount; i > 0; i--) cakes.Add(AddSlice(tower, -(i - 0.5f) * ChallengeDemo.SliceHeight));
@@ -58,7 +59,8 @@ static class ChallengeScreen
         var stick = movingSlice.Ui("Stick", 0, 0, 0, 0);
         stick.Ui("Rod", 0, 4, 400 * 0.78f, 130 * 0.78f).Picture("art/jump/stick");
         cakes.Add(AddSlice(movingSlice, 0));
-        var hero = tower.Ui("Hero", 0, 0, heroSize.X, heroSize.Y, pivot: new Vector2(0.5f, 0.02f)).Figure("art/hero/hero").Get<RigRenderer>();
+        var hero = tower.Ui("Hero", 0, 0, heroSize.X, heroSize.Y, pivot: new Vector2(0.5f, 0.02f)).Figure("art/hero/hero")
+            .Get<RigRenderer>();
         var hand = stage.Ui("Hand", 312, -214, 118, 129).Figure("art/ui/hand").Get<RigRenderer>();
         foreach (var rig in cakes.Append(hero).Append(hand)) rig.Unscaled = true;
         return (map.Get<Image>(), stage.Add(new ChallengeDemo

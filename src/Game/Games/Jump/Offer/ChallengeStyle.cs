@@ -1,6 +1,8 @@
 namespace PimbrelJump;
 
-/// <summary>The style of a challenge's offer: the popup's frame, the map on its stage, the title's outline, and the demonstration.</summary>
+/// <summary>
+/// The style of a challenge's offer: the popup's frame, the map on its stage, the title's outline, and the demonstration.
+/// </summary>
 sealed record ChallengeStyle(string TitleKey, string Frame, string Map, Color OutlineColor, DemoClip? Demo = null)
 {
     static readonly DemoClip stealth = new("skin-magic", 1.15f, 0.5f, 7, 19.62f,

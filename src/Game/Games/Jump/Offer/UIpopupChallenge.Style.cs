@@ -22,7 +22,9 @@ public sealed partial class UIpopupChallenge
         }
         var parts = stored.Split(',');
         for (var i = 0; i < arrCheck.Length; i++)
-            arrCheck[i] = i < parts.Length && int.TryParse(parts[i], NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : 1;
+            arrCheck[i] = i < parts.Length && int.TryParse(parts[i], NumberStyles.Integer, CultureInfo.InvariantCulture, out var value)
+                ? value
+                : 1;
     }
 
     public void SaveArray()
@@ -35,7 +37,8 @@ public sealed partial class UIpopupChallenge
     {
         var map = Game.currentChallengeMap;
         var style = ChallengeStyle.Of(map);
-        handleVisual("challenge_text", Assets.Sprite("art/ui/" + style.Frame), Assets.Sprite("art/jump/background-" + style.Map), style.OutlineColor);
+        handleVisual("challenge_text", Assets.Sprite("art/ui/" + style.Frame), Assets.Sprite("art/jump/background-" + style.Map),
+            style.OutlineColor);
         titleText.SetTextByKey(style.TitleKey);
         if (style.Demo == null) return;
         if (arrCheck[(int)map] >= 1) _videoPlayer.Play(style.Demo);

@@ -1,6 +1,8 @@
 namespace PimbrelJump;
 
-/// <summary>Parameters of a randomly generated pacing list: sets of slices that are due at even intervals and start a random time earlier.</summary>
+/// <summary>
+/// Parameters of a randomly generated pacing list: sets of slices that are due at even intervals and start a random time earlier.
+/// </summary>
 public sealed class BasicIndex
 {
     public float numberOfSet;

@@ -3,14 +3,15 @@ namespace PimbrelJump;
 public sealed partial class LevelConfigCarpet
 {
     /// <summary>Returns the pacing of a level of the stealth challenge, and adds its slices to <paramref name="thisMap"/>.</summary>
-    public List<KeyValuePair<float, float>> ReadDataTimeSpawnCarpetAndMoveMagic(LevelConfig thisLevel, GroupCoffigStealth thisMap) => thisLevel switch
-    {
-        LevelConfig.EASY => GetTimeSpawnMagic(SelectionMapInListMagic(dataCoffigMagic.Easy), thisMap.Easy),
-        LevelConfig.MEDIUM => GetTimeSpawnMagic(SelectionMapInListMagic(dataCoffigMagic.medium), thisMap.medium),
-        LevelConfig.DIFFICULT => GetTimeSpawnMagic(SelectionMapInListMagic(dataCoffigMagic.difficult), thisMap.difficult),
-        LevelConfig.EASYREVIVE => GetTimeSpawnMagic(SelectionMapInListMagic(dataCoffigMagic.easyRevive), thisMap.easyRevive),
-        _ => [],
-    };
+    public List<KeyValuePair<float, float>> ReadDataTimeSpawnCarpetAndMoveMagic(LevelConfig thisLevel, GroupCoffigStealth thisMap) =>
+        thisLevel switch
+        {
+            LevelConfig.EASY => GetTimeSpawnMagic(SelectionMapInListMagic(dataCoffigMagic.Easy), thisMap.Easy),
+            LevelConfig.MEDIUM => GetTimeSpawnMagic(SelectionMapInListMagic(dataCoffigMagic.medium), thisMap.medium),
+            LevelConfig.DIFFICULT => GetTimeSpawnMagic(SelectionMapInListMagic(dataCoffigMagic.difficult), thisMap.difficult),
+            LevelConfig.EASYREVIVE => GetTimeSpawnMagic(SelectionMapInListMagic(dataCoffigMagic.easyRevive), thisMap.easyRevive),
+            _ => [],
+        };
 
     public LevelMapMagic SelectionMapInListMagic(List<LevelMapMagic> candidates)
     {
@@ -26,14 +27,15 @@ public sealed partial class LevelConfigCarpet
     }
 
     /// <summary>Returns the pacing of a level of the stone challenge, and adds its slices to <paramref name="thisMap"/>.</summary>
-    public List<KeyValuePair<float, float>> ReadDataTimeSpawnCarpetAndMoveUniverse(LevelConfig thisLevel, SaveDataoffigMapStone thisMap) => thisLevel switch
-    {
-        LevelConfig.EASY => GetTimeSpawnUniverse(SelectionMapInList(dataCoffigUniverse.Easy), thisMap.Easy),
-        LevelConfig.MEDIUM => GetTimeSpawnUniverse(SelectionMapInList(dataCoffigUniverse.medium), thisMap.medium),
-        LevelConfig.DIFFICULT => GetTimeSpawnUniverse(SelectionMapInList(dataCoffigUniverse.difficult), thisMap.difficult),
-        LevelConfig.EASYREVIVE => GetTimeSpawnUniverse(SelectionMapInList(dataCoffigUniverse.easyRevive), thisMap.easyRevive),
-        _ => [],
-    };
+    public List<KeyValuePair<float, float>> ReadDataTimeSpawnCarpetAndMoveUniverse(LevelConfig thisLevel, SaveDataoffigMapStone thisMap) =>
+        thisLevel switch
+        {
+            LevelConfig.EASY => GetTimeSpawnUniverse(SelectionMapInList(dataCoffigUniverse.Easy), thisMap.Easy),
+            LevelConfig.MEDIUM => GetTimeSpawnUniverse(SelectionMapInList(dataCoffigUniverse.medium), thisMap.medium),
+            LevelConfig.DIFFICULT => GetTimeSpawnUniverse(SelectionMapInList(dataCoffigUniverse.difficult), thisMap.difficult),
+            LevelConfig.EASYREVIVE => GetTimeSpawnUniverse(SelectionMapInList(dataCoffigUniverse.easyRevive), thisMap.easyRevive),
+            _ => [],
+        };
 
     public static SetMapStone SelectionMapInList(List<SetMapStone> candidates) => candidates[Dice.Shared.Next(candidates.Count)];
 
@@ -66,5 +68,6 @@ public sealed partial class LevelConfigCarpet
         dataCoffigMagic.currentLevel = Math.Min(dataCoffigMagic.currentLevel + 1, dataCoffigMagic.Easy.Count - 1);
 
     RewardChallenge StealthReward => dataCoffigMagic.Easy[Math.Min(dataCoffigMagic.currentLevel, dataCoffigMagic.Easy.Count - 1)].reward;
-    RewardChallengeMoon MoonReward => dataCoffigMoon.timeMoveEasay[Math.Min(dataCoffigMoon.currentMapMoonLevel, dataCoffigMoon.timeMoveEasay.Count - 1)].reward;
+    RewardChallengeMoon MoonReward =>
+        dataCoffigMoon.timeMoveEasay[Math.Min(dataCoffigMoon.currentMapMoonLevel, dataCoffigMoon.timeMoveEasay.Count - 1)].reward;
 }

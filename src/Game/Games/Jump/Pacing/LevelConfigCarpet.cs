@@ -33,7 +33,8 @@ public sealed partial class LevelConfigCarpet : Component
 
     public List<float> ReadFileConfigTimeMoveCarpetEarth(LevelConfig level) => RandomLeveConfig(MovesOf(dataCoffigEarth, level));
     public List<float> ReadFileConfigTimeMoveCarpetMoon(LevelConfig level) => RandomLeveConfig(MovesOf(dataCoffigMoon, level));
-    public List<float> ReadFileConfigTimeMoveCarpetMagic(LevelConfig level) => level == LevelConfig.EASYREVIVE ? [] : RandomLeveConfig(dataCoffigEarth.timeMoveEasay);
+    public List<float> ReadFileConfigTimeMoveCarpetMagic(LevelConfig level) =>
+        level == LevelConfig.EASYREVIVE ? [] : RandomLeveConfig(dataCoffigEarth.timeMoveEasay);
     public List<float> ReadFileConfigTimeMoveCarpetUniverse(LevelConfig level) => ReadFileConfigTimeMoveCarpetMagic(level);
     public List<float> ReadFileConfigSpawnCarpetEarth(LevelConfig level) => SelectionLeveConfig(IntervalsOf(dataCoffigEarth, level));
     public List<float> ReadFileConfigSpawnCarpetMoon(LevelConfig level) => SelectionLeveConfig(IntervalsOf(dataCoffigMoon, level));
@@ -46,7 +47,8 @@ public sealed partial class LevelConfigCarpet : Component
         return candidates.Count == 0 ? [] : candidates[index].values;
     }
 
-    public List<float> SelectionLeveConfig(List<FloatListContainerSpawn> candidates) => candidates.Count == 0 ? [] : candidates[index].valuesSpawn;
+    public List<float> SelectionLeveConfig(List<FloatListContainerSpawn> candidates) =>
+        candidates.Count == 0 ? [] : candidates[index].valuesSpawn;
 
     static List<FloatListContainer> MovesOf(DataCoffig data, LevelConfig level) => level switch
     {

@@ -70,7 +70,8 @@ public sealed partial class GameManager
     public void SetHome() { }
 
     /// <summary>Returns whether a landing on this slice wins the challenge. A flight may have carried the hero past the last one.</summary>
-    public bool IsEndOfChallenge(PimbrelCarpet slice) => mapChallenge && !isWinning && lastOfChallenge != null && slice.number >= lastOfChallenge.number;
+    public bool IsEndOfChallenge(PimbrelCarpet slice) =>
+        mapChallenge && !isWinning && lastOfChallenge != null && slice.number >= lastOfChallenge.number;
 
     public void DoneChallenge() => Run(Win());
 

@@ -28,7 +28,9 @@ public sealed partial class GameManager
         _heartAdsFill.Owner.ActiveSelf = true;
     }
 
-    /// <summary>Revives the hero for an ad, unless the reward arrives so late that another run has begun or the prize was claimed.</summary>
+    /// <summary>
+    /// Revives the hero for an ad, unless the reward arrives so late that another run has begun or the prize was claimed.
+    /// </summary>
     public void Revive() => RewardVideo.Watch("revive", this, () =>
     {
         if (gameOver && !panelGameOverBonus.CheckClaim) ComeBackGamePlay();

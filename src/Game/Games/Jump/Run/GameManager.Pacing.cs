@@ -2,9 +2,12 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    /// <summary>Slide times and intervals as read from the tables, and both paired: seconds until the next slice, and seconds of the slide.</summary>
+    /// <summary>
+    /// Slide times and intervals as read from the tables, and both paired: seconds until the next slice, and seconds of the slide.
+    /// </summary>
     public List<float> easyLevelCarpetMove = [], MEDIUMLevelCarpetMove = [], DIFFICULTLevelCarpetMove = [], easyReviveLevelCarpetMove = [];
-    public List<float> easyLevelCarpetSpawn = [], MEDIUMLevelCarpetSpawn = [], DIFFICULTLevelCarpetSpawn = [], easyReviveLevelCarpetSpawn = [];
+    public List<float> easyLevelCarpetSpawn = [], MEDIUMLevelCarpetSpawn = [], DIFFICULTLevelCarpetSpawn = [],
+        easyReviveLevelCarpetSpawn = [];
     public List<KeyValuePair<float, float>> easyLevel = [], MEDIUMLevel = [], DIFFICULTLevel = [], easyLevelRevive = [];
 
     /// <summary>Index of the next entry in the current list.</summary>

@@ -16,9 +16,12 @@ public sealed partial class GameManager
         IsStart = true;
     }
 
-    /// <summary>Whether the hub's tutorial continues at home, where the first item can now be built, so that no other run is offered.</summary>
+    /// <summary>
+    /// Whether the hub's tutorial continues at home, where the first item can now be built, so that no other run is offered.
+    /// </summary>
     public static bool TutorialLeadsHome =>
-        UITutorial.TutorialStep == UITutorial.Play && ScoreController.Instance!.score >= BeginnerScore && Pimbrel.GameManager.Instance.Exists();
+        UITutorial.TutorialStep == UITutorial.Play && ScoreController.Instance!.score >= BeginnerScore
+            && Pimbrel.GameManager.Instance.Exists();
 
     /// <summary>Pays out unclaimed earnings and starts the next run at once, unless a challenge is offered first.</summary>
     public void TryAgain()

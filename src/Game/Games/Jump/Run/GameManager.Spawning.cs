@@ -35,7 +35,8 @@ public sealed partial class GameManager
         CheckMapBoss(CurrentLevel);
         SpawnFactory.Instance!.SpawnCarpetFactoty(slide);
         indexConfiglevelCarpet++;
-        if (mapChallenge && CurrentLevel == LevelConfig.EASY && indexConfiglevelCarpet == list.Count) lastOfChallenge = SpawnCarpet.Instance!.listCarpet[^1];
+        if (mapChallenge && CurrentLevel == LevelConfig.EASY && indexConfiglevelCarpet == list.Count)
+            lastOfChallenge = SpawnCarpet.Instance!.listCarpet[^1];
     }
 
     /// <summary>Configures how the next slice hides, if this is a stealth run.</summary>

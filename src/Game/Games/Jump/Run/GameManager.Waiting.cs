@@ -55,7 +55,8 @@ public sealed partial class GameManager
         else if (hasHopped) StopWaiting();
     }
 
-    static bool WillLandOn(PimbrelCarpet slice) => PimbrelMain.Instance!.isMoving && slice.ReachesHeroWithin(PimbrelMain.Instance.SecondsAboveSlice);
+    static bool WillLandOn(PimbrelCarpet slice) =>
+        PimbrelMain.Instance!.isMoving && slice.ReachesHeroWithin(PimbrelMain.Instance.SecondsAboveSlice);
 
     void Hold()
     {

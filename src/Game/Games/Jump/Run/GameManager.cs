@@ -1,6 +1,8 @@
 namespace PimbrelJump;
 
-/// <summary>Controls the jump game from its start screen until the player goes home: the state of the run and the pace of the slices.</summary>
+/// <summary>
+/// Controls the jump game from its start screen until the player goes home: the state of the run and the pace of the slices.
+/// </summary>
 public sealed partial class GameManager : SceneSingleton<GameManager>
 {
     const string TutorialKey = "HasTutorial";
@@ -42,7 +44,9 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public bool IsStart;
     public int PimbrelMain_LayerIndex = 9;
 
-    /// <summary>Degrees off a slice's centre: a landing is perfect up to the first, nearly fails from the second, kills above the third.</summary>
+    /// <summary>
+    /// Degrees off a slice's centre: a landing is perfect up to the first, nearly fails from the second, kills above the third.
+    /// </summary>
     public float perfectJumpThreshHole = 3, besideThreshHole = 20, angleCollisonEnterThreshHole = 35;
 
     /// <summary>Whether a rocket flight is under way, whether a shield is active, and whether a slice with a skin is on its way.</summary>

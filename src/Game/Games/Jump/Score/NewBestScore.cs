@@ -22,7 +22,9 @@ public sealed class NewBestScore : Component
     public void SetPositonChallenge() => Place(GameManager.Instance!.countWinChallengeCarpet + FinishOffset);
 
     /// <summary>Moves the tape up along with a flight.</summary>
-    public void Raise(int slices, float seconds) => bestScore.MoveLocalYTo(bestScore.LocalPosition.Y + slices * PimbrelCarpet.CarpetHeight, seconds).Ease(Ease.InOutQuad);
+    public void Raise(int slices, float seconds) =>
+        bestScore.MoveLocalYTo(bestScore.LocalPosition.Y + slices * PimbrelCarpet.CarpetHeight, seconds).Ease(Ease.InOutQuad);
 
-    void Place(float slicesAbove) => bestScore.Position = new Vector2(0, PimbrelMain.Instance!.Owner.LocalPosition.Y + slicesAbove * PimbrelCarpet.CarpetHeight);
+    void Place(float slicesAbove) =>
+        bestScore.Position = new Vector2(0, PimbrelMain.Instance!.Owner.LocalPosition.Y + slicesAbove * PimbrelCarpet.CarpetHeight);
 }

@@ -2,7 +2,9 @@ namespace PimbrelJump;
 
 public partial class PimbrelCarpet
 {
-    /// <summary>Whether the hero is touching the slice. Maintained by <see cref="SliceContacts"/>, so that each contact begins only once.</summary>
+    /// <summary>
+    /// Whether the hero is touching the slice. Maintained by <see cref="SliceContacts"/>, so that each contact begins only once.
+    /// </summary>
     public bool isTouched;
 
     Vector2 lastPosition;
@@ -14,7 +16,9 @@ public partial class PimbrelCarpet
 
     public void RecordPosition() => lastPosition = Owner.LocalPosition;
 
-    /// <summary>Handles a contact with the hero. The hero's angle above the slice decides whether this is a landing or a collision.</summary>
+    /// <summary>
+    /// Handles a contact with the hero. The hero's angle above the slice decides whether this is a landing or a collision.
+    /// </summary>
     public void HandleContact(PimbrelMain hero)
     {
         hero.StopSinking();

@@ -39,7 +39,9 @@ public partial class PimbrelCarpet
         Game.carpetPerfectCount++;
     }
 
-    /// <summary>Returns the points of a perfect landing: 1 for the first, then 2 twice, 3 three times, 4 four times, and 5 from then on.</summary>
+    /// <summary>
+    /// Returns the points of a perfect landing: 1 for the first, then 2 twice, 3 three times, 4 four times, and 5 from then on.
+    /// </summary>
     static int GetPerfectPoints()
     {
         if (Game.carpetPerfectCount == 0) return 1;

@@ -1,6 +1,8 @@
 namespace PimbrelJump;
 
-/// <summary>Layout of the tutorial: a dimmed game, a tapping hand and a hint. A tap anywhere below the top bar makes the hero hop.</summary>
+/// <summary>
+/// Layout of the tutorial: a dimmed game, a tapping hand and a hint. A tap anywhere below the top bar makes the hero hop.
+/// </summary>
 static class TutorialScreen
 {
     const int Order = 6;

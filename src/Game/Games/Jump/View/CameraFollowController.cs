@@ -70,7 +70,9 @@ public sealed partial class CameraFollowController : SceneSingleton<CameraFollow
         Owner.LocalPosition = camearaInitPosition;
     }
 
-    /// <summary>Follows the hero smoothly in each frame of a flight. The camera never moves down, as there is nothing to see below.</summary>
+    /// <summary>
+    /// Follows the hero smoothly in each frame of a flight. The camera never moves down, as there is nothing to see below.
+    /// </summary>
     public void LockFollow()
     {
         Tweens.Kill(Owner);

@@ -15,7 +15,8 @@ public sealed class FlyCrown : Component
         objectCrown.ActiveSelf = true;
         var from = objectCrown.Position;
         // The target's position is read in each step, as it rises with the camera.
-        Tweening.Value(0, 1, Seconds, t => objectCrown.Position = Vector2.Lerp(from, _transformPositonTarget.Position, t), objectCrown).Ease(Ease.InQuad).OnDone(() =>
+        Tweening.Value(0, 1, Seconds, t => objectCrown.Position = Vector2.Lerp(from, _transformPositonTarget.Position, t), objectCrown)
+            .Ease(Ease.InQuad).OnDone(() =>
         {
             objectCrown.ActiveSelf = false;
             objectCrownImg.ActiveSelf = true;

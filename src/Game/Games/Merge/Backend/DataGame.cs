@@ -17,7 +17,8 @@ public sealed class DataGame
     [JsonIgnore]
     public int avatar_id
     {
-        get => playerData?.avatar_id ?? Dice.Shared.Next(1, Math.Max(2, DataManager.Instance.OrNull()?.avatarContainer.container.Length ?? 0));
+        get => playerData?.avatar_id
+            ?? Dice.Shared.Next(1, Math.Max(2, DataManager.Instance.OrNull()?.avatarContainer.container.Length ?? 0));
         set => (playerData ??= new()).avatar_id = value;
     }
 }

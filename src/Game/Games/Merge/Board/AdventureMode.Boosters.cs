@@ -84,7 +84,8 @@ public partial class AdventureMode
     Fruit? FruitAt(Vector2 position)
     {
         const float tolerance = 0.15f;
-        return ListFruit.Where(fruit => !fruit.inIce && !fruit.hasCollided && Vector2.Distance(fruit.position, position) < fruit.Radius() + tolerance)
+        return ListFruit.Where(fruit => !fruit.inIce && !fruit.hasCollided
+            && Vector2.Distance(fruit.position, position) < fruit.Radius() + tolerance)
             .MinBy(fruit => Vector2.Distance(fruit.position, position) - fruit.Radius());
     }
 
@@ -134,7 +135,8 @@ public partial class AdventureMode
 
     IEnumerator ClearSmallFruits()
     {
-        var smallFruits = ListFruit.Where(static f => f.fruitType <= FruitType.Size2 && !f.inIce && !f.hasCollided).OrderBy(static f => f.position.X).ToList();
+        var smallFruits = ListFruit.Where(static f => f.fruitType <= FruitType.Size2 && !f.inIce && !f.hasCollided)
+            .OrderBy(static f => f.position.X).ToList();
         if (smallFruits.Count == 0)
         {
             Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, EBoosterType.CLEAR);

@@ -33,7 +33,8 @@ public partial class AdventureMode
             return;
         }
         if (finger.Phase != TouchPhase.Ended) DragTo(currentDragFruit, mainCamera.ToWorld(finger.Screen), Pointers.IsOverUi(finger.Screen));
-        else if (validDragFruit && Vector2.Distance(currentDragFruit.position, originalDragFruitPos) < ReturnDistance) currentDragFruit.MoveTo(originalDragFruitPos);
+        else if (validDragFruit && Vector2.Distance(currentDragFruit.position, originalDragFruitPos) < ReturnDistance)
+            currentDragFruit.MoveTo(originalDragFruitPos);
         else if (validDragFruit)
         {
             PutDown(currentDragFruit);

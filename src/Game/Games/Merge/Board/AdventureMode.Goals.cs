@@ -59,7 +59,8 @@ public partial class AdventureMode
     static Vector2[] BugPath(Vector2 from, Vector2 to) =>
         [from + new Vector2(from.X > 0 ? -220 : 220, 160), Vector2.Lerp(from, to, 0.55f) + new Vector2(from.X > 0 ? 180 : -180, 0), to];
 
-    void Land(SceneObject icon, MissionRequire goal, int amount, Dictionary<int, int> flying) => icon.ScaleTo(LandedScale, LandingTime).Id(this).OnDone(() =>
+    void Land(SceneObject icon, MissionRequire goal, int amount, Dictionary<int, int> flying) =>
+        icon.ScaleTo(LandedScale, LandingTime).Id(this).OnDone(() =>
     {
         FlyingLayout.Sparks(FlightLayer, icon.Position);
         icon.Destroy();
@@ -69,7 +70,9 @@ public partial class AdventureMode
         IfMissionComplete();
     });
 
-    /// <summary>Wins the level if all goals are met. Does nothing during a pause, after which <see cref="StartGracePeriod"/> checks again.</summary>
+    /// <summary>
+    /// Wins the level if all goals are met. Does nothing during a pause, after which <see cref="StartGracePeriod"/> checks again.
+    /// </summary>
     public void IfMissionComplete()
     {
         if (GameManager.GameState != EGameState.PAUSE && CheckMissionComplete()) OnMissionComplete();

@@ -47,7 +47,8 @@ public partial class AdventureMode
         lower.face.Laugh(1);
         lower.Owner.ScaleTo(0, MergeTime).Ease(Ease.InCubic).Id(lower);
         lower.Owner.MoveTo(mergePosition, MergeTime).Ease(Ease.InCubic).Id(lower);
-        upper.Owner.MoveTo(mergePosition, MergeTime).Ease(Ease.InCubic).Id(upper).OnDone(() => FinishMerge(upper, lower, isLargest ? null : result, mergePosition, combo));
+        upper.Owner.MoveTo(mergePosition, MergeTime).Ease(Ease.InCubic).Id(upper)
+            .OnDone(() => FinishMerge(upper, lower, isLargest ? null : result, mergePosition, combo));
         Fruit.ClearDamagedColliders();
     }
 

@@ -54,7 +54,8 @@ public partial class AdventureMode
         var ice = shell.Get<Ice>();
         if (obj.GetOrNull<Fruit>() is { } fruit)
         {
-            if (fruit.fruitType >= FruitType.Size7) shell.LocalScale = new Vector2(fruit.fruitType >= FruitType.Size9 ? LargeIceScale : MediumIceScale);
+            if (fruit.fruitType >= FruitType.Size7)
+                shell.LocalScale = new Vector2(fruit.fruitType >= FruitType.Size9 ? LargeIceScale : MediumIceScale);
         }
         else if (obj.GetOrNull<BaseItem>() is { } item)
         {

@@ -43,7 +43,8 @@ public partial class AdventureMode
         ShowScreen(data);
         InitializeLevelObjects(data);
         goals = UIManager.Instance!.ShowPopup<UIMissionContainer>(() => nextIntroStep = ShowBonusTime);
-        goals.SetMissionRequires(data.missionRequires, levelModeScreen.requireHolderPos, levelModeScreen.ContinuePlay, hasScoreCount ? data.scoreRemaining : 0);
+        goals.SetMissionRequires(data.missionRequires, levelModeScreen.requireHolderPos, levelModeScreen.ContinuePlay,
+            hasScoreCount ? data.scoreRemaining : 0);
         GameManager.isOnLoadLevel = false;
     }
 
@@ -53,7 +54,9 @@ public partial class AdventureMode
         LoadLevel();
     }
 
-    /// <summary>Takes the limits from the level's row in the table, or else from its layout. The target score is always the layout's.</summary>
+    /// <summary>
+    /// Takes the limits from the level's row in the table, or else from its layout. The target score is always the layout's.
+    /// </summary>
     void SetLimits(LevelData data, DB_LevelConfig? row)
     {
         (hasMoveCount, moveCount) = row == null ? (data.hasMoveCount, data.moveAmount) : (row.hasMove, row.requireMove);

@@ -25,7 +25,8 @@ public partial class AdventureMode
             AttachToJar(false);
             Finish(EBoosterType.SHAKE);
             isUsingBooster = true;
-            Tweening.Value(mainCamera.HalfHeight, halfHeight, ZoomInTime, v => mainCamera.HalfHeight = v, wallObject).Ease(Ease.InOutSine).OnDone(() =>
+            Tweening.Value(mainCamera.HalfHeight, halfHeight, ZoomInTime, v => mainCamera.HalfHeight = v, wallObject).Ease(Ease.InOutSine)
+                .OnDone(() =>
             {
                 // After a win, the screen stays hidden: it would appear only to slide out again.
                 levelModeScreen.Owner.ActiveSelf = !isFinished;
@@ -83,7 +84,8 @@ public partial class AdventureMode
             var position = fruit.position;
             var maxX = mapSize.X / 2 + (shaking ? 1 : EscapeMargin);
             if (MathF.Abs(position.X) < maxX && position.Y > Floor - (shaking ? 1 : EscapeMargin)) continue;
-            fruit.Owner.Position = new Vector2(Math.Clamp(position.X, fruit.Radius() - mapSize.X / 2, mapSize.X / 2 - fruit.Radius()), ySpawnPos.Position.Y);
+            fruit.Owner.Position = new Vector2(Math.Clamp(position.X, fruit.Radius() - mapSize.X / 2, mapSize.X / 2 - fruit.Radius()),
+                ySpawnPos.Position.Y);
             fruit.rb2d.Velocity = Vector2.Zero;
             fruit.dropTimer = (float)Time.Now + ContinueGrace;
         }

@@ -40,7 +40,9 @@ public partial class AdventureMode : GameMode
     /// <summary>Whether the player has touched the jar or used a booster, which starts the clock.</summary>
     public bool isStarted;
 
-    /// <summary>Whether the level is won, lost, or waiting for the player to answer an offer to continue. Nothing merges while it is set.</summary>
+    /// <summary>
+    /// Whether the level is won, lost, or waiting for the player to answer an offer to continue. Nothing merges while it is set.
+    /// </summary>
     public bool isFinished;
 
     readonly List<Fruit> _listFruit = [];

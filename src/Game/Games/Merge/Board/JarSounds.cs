@@ -1,6 +1,8 @@
 namespace MergeBoard;
 
-/// <summary>Plays the jar's pops, rising in pitch with a combo. They alternate between several sources, as each source has only one pitch.</summary>
+/// <summary>
+/// Plays the jar's pops, rising in pitch with a combo. They alternate between several sources, as each source has only one pitch.
+/// </summary>
 public sealed class JarSounds : Component
 {
     const int VoiceCount = 6, MaxStep = 7;

@@ -24,7 +24,8 @@ static class BoosterPanelLayout
             p.startPosition = p.inPosition with { Y = isAbove ? HiddenMargin : -HiddenMargin };
             p.boosterBackGround = hint;
             p.confirmPanel = confirm;
-            p.boosterButtons = [.. order.Select((booster, index) => AddButton(panel, booster.Type, booster.Feature, (index - 2) * Spacing))];
+            p.boosterButtons = [.. order.Select((booster,
+                index) => AddButton(panel, booster.Type, booster.Feature, (index - 2) * Spacing))];
         });
     }
 
@@ -64,7 +65,8 @@ static class BoosterPanelLayout
         jar.Add(new Image { Tint = Palette.Plum with { A = 0.08f }, TakesPointers = false });
         var banner = jar.Ui("Banner", 0, -70, 700, 96, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter");
         banner.Ui("Text", -30, 2, 560, 60).TextByKey("merge_pick", 44, Color.White, outline: 6);
-        var cancel = banner.Ui("Cancel", 306, 0, 88, 88).Picture("art/ui/button-close").Tappable(static () => Observer.Notify(UIBoosterPanel.CancelUseBoosterKey));
+        var cancel = banner.Ui("Cancel", 306, 0, 88, 88).Picture("art/ui/button-close")
+            .Tappable(static () => Observer.Notify(UIBoosterPanel.CancelUseBoosterKey));
         hint.Add(new BoosterBackGround { rect = jar, cancel = cancel.Get<Button>() });
         return hint;
     }

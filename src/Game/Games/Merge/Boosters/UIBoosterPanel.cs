@@ -45,7 +45,8 @@ public class UIBoosterPanel : Component
         SetStatusBoosters(false);
     }
 
-    public UIBoosterButton? GetBoosterButton(EBoosterType boosterType) => Array.Find(boosterButtons, button => button.boosterType == boosterType);
+    public UIBoosterButton? GetBoosterButton(EBoosterType boosterType) =>
+        Array.Find(boosterButtons, button => button.boosterType == boosterType);
 
     public void UseBooster(EBoosterType boosterType, Action? complete)
     {

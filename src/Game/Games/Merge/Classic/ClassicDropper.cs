@@ -42,7 +42,8 @@ public abstract class ClassicDropper : Component
         return new(Math.Clamp(GetClickedWorldPosition().X, -maxX, maxX), fruitYSpawnPos);
     }
 
-    public static Vector2 GetClickedWorldPosition() => Input.Touches.Count == 0 ? Vector2.Zero : Camera.Main!.ToWorld(Input.Touches[0].Screen);
+    public static Vector2 GetClickedWorldPosition() =>
+        Input.Touches.Count == 0 ? Vector2.Zero : Camera.Main!.ToWorld(Input.Touches[0].Screen);
 
     protected override void OnCreate() => MergeManager.onMergeProcess += MergeProcessedCallback;
     protected override void OnDestroy() => MergeManager.onMergeProcess -= MergeProcessedCallback;
@@ -60,7 +61,8 @@ public abstract class ClassicDropper : Component
         var finger = Input.Touches[0];
         if (finger.Phase == TouchPhase.Began) isOnJar = !Pointers.IsOverUi(finger.Screen);
         if (!isOnJar) return;
-        // Checked every frame, not just on Began: a touch may begin before the next fruit is ready or, after a pause, while one still hangs.
+        // Checked every frame, not just on Began: a touch may begin before the next
+        // fruit is ready or, after a pause, while one still hangs.
         if (canControl && !isControlling) Press();
         if (!isControlling) return;
         if (finger.Phase == TouchPhase.Ended) Release();

@@ -70,7 +70,8 @@ static class ClassicLayout
         var panel = root.Ui("Points", 150, -74, 252, 92, anchor: new Vector2(0, 1)).Picture("art/ui/panel-cream");
         panel.Get<Image>().BorderScale = 0.6f;
         var points = panel.UiFill("Number", 14).Text("", 56);
-        var best = root.Ui("Best", 294, -74, 420, 60, anchor: new Vector2(0, 1), pivot: new Vector2(0, 0.5f)).Text("", 38, align: Align.Left);
+        var best = root.Ui("Best", 294, -74, 420, 60, anchor: new Vector2(0, 1), pivot: new Vector2(0, 0.5f))
+            .Text("", 38, align: Align.Left);
         var jarButtons = root.UiFill("Jars");
         root.Add(new ClassicScreen
         {
@@ -83,7 +84,8 @@ static class ClassicLayout
         var selector = root.Add<SelectMapManager>();
         Action[] actions = [selector.Map1, selector.Map2, selector.Map3];
         for (var i = 0; i < actions.Length; i++)
-            jarButtons.Ui("Map" + (i + 1), (i - 1) * gap, -864, size, size).Picture("art/ui/round-cream", takesPointers: true).Tappable(actions[i])
+            jarButtons.Ui("Map" + (i + 1), (i - 1) * gap, -864, size, size).Picture("art/ui/round-cream", takesPointers: true)
+                .Tappable(actions[i])
                 .Ui("Fruit", 0, 0, 74, 74).Picture($"art/merge/fruit-size{2 + 2 * i}").Get<Image>().KeepProportions = true;
     }
 }

@@ -22,7 +22,9 @@ public class ClassicMode : GameMode
 
     readonly List<Fruit> landedFruits = [];
 
-    /// <summary>The fruit that ends the game if it stays above the line. Once it merges or sinks, the timer restarts for the next one.</summary>
+    /// <summary>
+    /// The fruit that ends the game if it stays above the line. Once it merges or sinks, the timer restarts for the next one.
+    /// </summary>
     Fruit? trackedFruit;
     float secondsAbove;
 

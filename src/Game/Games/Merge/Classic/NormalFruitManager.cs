@@ -13,7 +13,8 @@ public class NormalFruitManager : ClassicDropper
 
     protected override void SpawnFruit()
     {
-        currentFruit = CreateFruit(canSpawnSpecialFruit && specialFruit != null ? specialFruit : spawnableFruits[nextfruitIndex], GetSpawnPosition());
+        currentFruit = CreateFruit(canSpawnSpecialFruit && specialFruit != null ? specialFruit : spawnableFruits[nextfruitIndex],
+            GetSpawnPosition());
         SetNextFruitIndex();
     }
 

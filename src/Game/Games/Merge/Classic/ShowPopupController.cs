@@ -14,8 +14,16 @@ public static class ShowPopupController
         lastTimeBackToMenu = -30;
     });
 
-    public static int countShowPopupEventRace { get => Prefs.GetInt("count_show_popup_event_race"); set => Prefs.SetInt("count_show_popup_event_race", value); }
-    public static int CountShowPopupBuildingQuest { get => Prefs.GetInt("count_show_popup_building_quest", 1); set => Prefs.SetInt("count_show_popup_building_quest", value); }
+    public static int countShowPopupEventRace
+    {
+        get => Prefs.GetInt("count_show_popup_event_race"); set =>
+        Prefs.SetInt("count_show_popup_event_race", value);
+    }
+    public static int CountShowPopupBuildingQuest
+    {
+        get => Prefs.GetInt("count_show_popup_building_quest", 1); set =>
+        Prefs.SetInt("count_show_popup_building_quest", value);
+    }
 
     public static void showAction()
     {

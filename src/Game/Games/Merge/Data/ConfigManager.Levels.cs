@@ -23,12 +23,14 @@ public partial class ConfigManager
     public void SetListLevelOrder(string text)
     {
         const int minLength = 6;
-        if (text.Length >= minLength && Json.TryRead(text, "the new level order", out ConfigLevelOrder? order) && order is { levelOrder: not "" })
+        if (text.Length >= minLength && Json.TryRead(text, "the new level order", out ConfigLevelOrder? order)
+            && order is { levelOrder: not "" })
             ApplyLevelOrder(order);
     }
 
     public void saveListLevelOrder() =>
-        SaveLoadUtil.SaveData(new ConfigLevelOrder { levelOrder = CSVSerializer.Serialize(listLevelOrder) }, FILE_LEVEL_ORDER_CONFIG, true, TypeSave.Encryption);
+        SaveLoadUtil.SaveData(new ConfigLevelOrder { levelOrder = CSVSerializer.Serialize(listLevelOrder) }, FILE_LEVEL_ORDER_CONFIG, true,
+            TypeSave.Encryption);
 
     void ApplyLevelOrder(ConfigLevelOrder order)
     {

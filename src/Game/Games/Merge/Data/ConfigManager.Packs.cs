@@ -9,7 +9,9 @@ public partial class ConfigManager
     public int GetPackAdsShowFrequency() => FrequencyOf(Ads, 9);
     public int GetPackBoosterShowFrequency() => FrequencyOf(Boosters, 13);
 
-    /// <summary>Applies and saves new frequencies: groups separated by commas, each a list of "level:frequency" separated by bars.</summary>
+    /// <summary>
+    /// Applies and saves new frequencies: groups separated by commas, each a list of "level:frequency" separated by bars.
+    /// </summary>
     public void SetPackShowFrequency(string text)
     {
         dicPackShowFrequency = [];

@@ -17,8 +17,16 @@ public partial class ConfigManager : Singleton<ConfigManager>
 
     /// <summary>Position of the booster buttons: below the jar if even, above it if odd.</summary>
     public static int CF_BoosterPosition { get => Prefs.GetInt("cf_booster_position"); set => Prefs.SetInt("cf_booster_position", value); }
-    public static string CF_PackShowFrequency { get => Prefs.GetString("cf_pack_show_frequency", "1:6|35:15,1:17,1:13"); set => Prefs.SetString("cf_pack_show_frequency", value); }
-    public static string CF_PackShowMenu { get => Prefs.GetString("cf_pack_show_menu", "6:0|10:1"); set => Prefs.SetString("cf_pack_show_menu", value); }
+    public static string CF_PackShowFrequency
+    {
+        get => Prefs.GetString("cf_pack_show_frequency", "1:6|35:15,1:17,1:13"); set =>
+        Prefs.SetString("cf_pack_show_frequency", value);
+    }
+    public static string CF_PackShowMenu
+    {
+        get => Prefs.GetString("cf_pack_show_menu", "6:0|10:1"); set =>
+        Prefs.SetString("cf_pack_show_menu", value);
+    }
     public static string CF_BonusTimeSystem { get => Prefs.GetString("bonus_time_sys"); set => Prefs.SetString("bonus_time_sys", value); }
     public static string CF_FeatureSystem { get => Prefs.GetString("cf_feature_sys"); set => Prefs.SetString("cf_feature_sys", value); }
 
@@ -36,8 +44,11 @@ public partial class ConfigManager : Singleton<ConfigManager>
     {
         base.OnCreate();
         levelStatsConfig = SaveLoadUtil.LoadData<DataLevelStatsConfig>(FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption) ?? new();
-        if (SaveLoadUtil.LoadData<ConfigLevelOrder>(FILE_LEVEL_ORDER_CONFIG, false, TypeSave.Encryption) is { } order) ApplyLevelOrder(order);
-        BonusTimeSystem = CF_BonusTimeSystem is { Length: > 0 } text && Json.TryRead(text, "bonus_time_sys", out BonusTimeSystem times) ? times : _defaultBonusTimeSystem;
+        if (SaveLoadUtil.LoadData<ConfigLevelOrder>(FILE_LEVEL_ORDER_CONFIG, false, TypeSave.Encryption) is { } order)
+            ApplyLevelOrder(order);
+        BonusTimeSystem = CF_BonusTimeSystem is { Length: > 0 } text && Json.TryRead(text, "bonus_time_sys", out BonusTimeSystem times)
+            ? times
+            : _defaultBonusTimeSystem;
         foreach (var (feature, level) in ParsePairs(CF_FeatureSystem)) dicFeatureConfig.TryAdd((EFeature)feature, level);
         foreach (var (level, value) in ParsePairs(CF_PackShowMenu)) dicPackShow.TryAdd(level, value);
     }
@@ -53,5 +64,6 @@ public partial class ConfigManager : Singleton<ConfigManager>
         }
     }
 
-    static int? Number(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
+    static int? Number(string text) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 }

@@ -21,7 +21,9 @@ public partial class DataManager
 
     public void IncreaseLevel() => GameRes.IncreaseLevel(Level_type.Adventure);
 
-    /// <summary>Saves all that a won level earns, in one step. Counters show the hammers only after the win screen has presented them.</summary>
+    /// <summary>
+    /// Saves all that a won level earns, in one step. Counters show the hammers only after the win screen has presented them.
+    /// </summary>
     public void SaveWin(int hammers) => Prefs.Atomically(() =>
     {
         const float winScreenTime = 2.5f;
@@ -38,7 +40,8 @@ public partial class DataManager
         Add(Ticket, amount, Wallet.SetTicket, delay, OnAddTicket, "ticket_change");
 
     public void AddCoin(int amount, string location, float delay) => Add(gold, Coin, amount, location, delay, OnAddCoin, "gold_change");
-    public void AddHeart(int amount, string location, float delay) => Add(heart, Heart, amount, location, delay, OnAddHeart, "heart_change");
+    public void AddHeart(int amount, string location, float delay) =>
+        Add(heart, Heart, amount, location, delay, OnAddHeart, "heart_change");
     public void IncreaseHeart(int amount) => AddHeart(amount, "", 0);
 
     public void DecreaseHeart(int amount)
@@ -54,7 +57,8 @@ public partial class DataManager
         Notify(previous, balance, delay, changed, topic);
     }
 
-    static void Add(DataTypeResource kind, int previous, int amount, string location, float delay, Action<int, int, float>? changed, string topic)
+    static void Add(DataTypeResource kind, int previous, int amount, string location, float delay, Action<int, int, float>? changed,
+        string topic)
     {
         GameRes.AddRes(kind, amount, location, true);
         Notify(previous, Math.Max(0, previous + amount), delay, changed, topic);

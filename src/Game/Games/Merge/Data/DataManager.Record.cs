@@ -14,7 +14,9 @@ public partial class DataManager
     public string GetString(string key, string defaultValue) => userDicDataPref?.GetValueOrDefault(key) ?? defaultValue;
 
     public int GetInt(string key, int defaultValue) =>
-        int.TryParse(userDicDataPref?.GetValueOrDefault(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;
+        int.TryParse(userDicDataPref?.GetValueOrDefault(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value)
+            ? value
+            : defaultValue;
 
     public void SetInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 

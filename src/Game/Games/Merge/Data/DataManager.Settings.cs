@@ -1,7 +1,11 @@
 // Values that are kept in the preference store.
 public partial class DataManager
 {
-    public static int HighScoreClassicMode { get => Prefs.GetInt("classic_mode_high_score"); set => Prefs.SetInt("classic_mode_high_score", value); }
+    public static int HighScoreClassicMode
+    {
+        get => Prefs.GetInt("classic_mode_high_score"); set =>
+        Prefs.SetInt("classic_mode_high_score", value);
+    }
     public static int DayInstall { get => Prefs.GetInt("day_install"); set => Prefs.SetInt("day_install", value); }
     public static int DayLogin { get => Prefs.GetInt("day_login"); set => Prefs.SetInt("day_login", value); }
 
@@ -10,7 +14,11 @@ public partial class DataManager
 
     /// <summary>How many times the game has been opened.</summary>
     public static int SectionLogin { get => Prefs.GetInt("section_login"); set => Prefs.SetInt("section_login", value); }
-    public static long FirstTimeJoinGame { get => Prefs.GetLong("first_time_join_game"); set => Prefs.SetLong("first_time_join_game", value); }
+    public static long FirstTimeJoinGame
+    {
+        get => Prefs.GetLong("first_time_join_game"); set =>
+        Prefs.SetLong("first_time_join_game", value);
+    }
     public static long LastTimeJoinGame { get => Prefs.GetLong("last_time_join_game"); set => Prefs.SetLong("last_time_join_game", value); }
     public static string access_token { get => Prefs.GetString("access_token"); set => Prefs.SetString("access_token", value); }
     public static string UserId { get => Prefs.GetString("user_id"); set => Prefs.SetString("user_id", value); }

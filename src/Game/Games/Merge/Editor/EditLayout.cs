@@ -14,7 +14,8 @@ static class EditLayout
         {
             AddTop(root, e);
             AddBars(root, e);
-            e.trashBinRect = root.Ui("Trash", 0, 300, 320, 110).Picture("art/ui/button-strawberry", new Color(1, 1, 1, 0.9f)).Caption("Delete", 40);
+            e.trashBinRect = root.Ui("Trash", 0, 300, 320, 110).Picture("art/ui/button-strawberry", new Color(1, 1, 1, 0.9f))
+                .Caption("Delete", 40);
             e.trashBinRect.Get<Image>().TakesPointers = false;
 
             var picker = Picker(root);
@@ -27,7 +28,8 @@ static class EditLayout
 
     static void AddTop(SceneObject root, UIEditMode e)
     {
-        var top = root.Ui("Top", 0, -150, Canvas.Size.X, 300, anchor: new Vector2(0.5f, 1)).Picture("art/ui/panel-cream", takesPointers: true);
+        var top = root.Ui("Top", 0, -150, Canvas.Size.X, 300, anchor: new Vector2(0.5f, 1))
+            .Picture("art/ui/panel-cream", takesPointers: true);
         e.levelInputField = Field(top, "Level", -450, 90, 130, "1");
         TextButton(top, "Load", -310, 90, 140, "sky", e.LoadLevel);
         TextButton(top, "Save", -160, 90, 140, "leaf", e.SaveLevel);
@@ -47,7 +49,8 @@ static class EditLayout
 
     static void AddBars(SceneObject root, UIEditMode e)
     {
-        var bars = root.Ui("Bars", 0, 120, Canvas.Size.X, 240, anchor: new Vector2(0.5f, 0)).Picture("art/ui/panel-cream", takesPointers: true);
+        var bars = root.Ui("Bars", 0, 120, Canvas.Size.X, 240, anchor: new Vector2(0.5f, 0))
+            .Picture("art/ui/panel-cream", takesPointers: true);
         e.buttonFruitHolder = bars.Ui("Fruits", 0, 62, Canvas.Size.X, FruitSize).Row(2);
         e.fruitButtonPrefab = Prototype<UIFruitButton>(e.buttonFruitHolder, FruitSize);
         e.buttonHolder = bars.Ui("Objects", 0, -50, Canvas.Size.X, ObjectSize).Row(10);
@@ -99,7 +102,8 @@ static class EditLayout
             (p.fruitCountToggle, p.moveCountInput) = Limit(panel, "Drops", 230);
             (p.scoreCountToggle, p.scoreRemaining) = Limit(panel, "Points", 120);
 
-            var icon = panel.Ui("NewGoal", -390, -30, 130, 130).Picture("art/ui/slot-normal").Ui("Icon", 0, 0, 100, 100).Picture("art/ui/icon-plus");
+            var icon = panel.Ui("NewGoal", -390, -30, 130, 130).Picture("art/ui/slot-normal").Ui("Icon", 0, 0, 100, 100)
+                .Picture("art/ui/icon-plus");
             p.iconMissionImage = icon.Get<Image>();
             p.iconMissionImage.KeepProportions = true;
             TextButton(panel, "Pick", -220, -30, 160, "sky", p.SelectMission);
@@ -129,7 +133,8 @@ static class EditLayout
         return panel.Add<T>(p =>
         {
             p.uiSelectMission = picker;
-            p.iconMissionImage = panel.Ui("Fruit", 0, 90, 200, 200).Picture("art/ui/slot-normal").Ui("Icon", 0, 0, 160, 160).Picture("art/ui/icon-plus").Get<Image>();
+            p.iconMissionImage = panel.Ui("Fruit", 0, 90, 200, 200).Picture("art/ui/slot-normal").Ui("Icon", 0, 0, 160, 160)
+                .Picture("art/ui/icon-plus").Get<Image>();
             p.iconMissionImage.KeepProportions = true;
             TextButton(panel, "Pick", -240, -180, 220, "sky", p.SelectMission);
             TextButton(panel, "Set", 0, -180, 220, "leaf", p.AddMission);
@@ -145,9 +150,11 @@ static class EditLayout
         return panel;
     }
 
-    static Button TextButton(SceneObject parent, string text, float x, float y, float width, string color, Action onTap, Color? textColor = null)
+    static Button TextButton(SceneObject parent, string text, float x, float y, float width, string color, Action onTap,
+        Color? textColor = null)
     {
-        var button = parent.Ui(text, x, y, width, 84).Picture("art/ui/button-" + color).Caption(text, 34, textColor, textColor == null ? 5 : 0, new Border(12, 8, 12, 6)).OnTap(onTap);
+        var button = parent.Ui(text, x, y, width, 84).Picture("art/ui/button-" + color)
+            .Caption(text, 34, textColor, textColor == null ? 5 : 0, new Border(12, 8, 12, 6)).OnTap(onTap);
         button.Get<Image>().BorderScale = 0.7f;
         return button.Get<Button>();
     }

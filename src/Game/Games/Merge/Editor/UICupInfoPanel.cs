@@ -1,5 +1,6 @@
 /// <summary>Chooses the fruit that a cup waits for.</summary>
 public class UICupInfoPanel : FruitInfoPanel
 {
-    protected override void Apply(FruitItemObjectSO fruit) => uiEditMode.cupObject.OrNull()?.SetTargetFruit(uiEditMode.adventureMode, fruit.fruitType);
+    protected override void Apply(FruitItemObjectSO fruit) =>
+        uiEditMode.cupObject.OrNull()?.SetTargetFruit(uiEditMode.adventureMode, fruit.fruitType);
 }

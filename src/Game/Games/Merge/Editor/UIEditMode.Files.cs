@@ -5,13 +5,16 @@ namespace Pomzig;
 // Saves levels to the data folder. Loads them from there, or else from the same path among the assets.
 public partial class UIEditMode
 {
-    string FileName => string.Create(CultureInfo.InvariantCulture, $"Levels/Level_Edit/Level{DataLevelExtractor.ConvertLevel(levelSelect):00000}.json");
+    string FileName =>
+        string.Create(CultureInfo.InvariantCulture, $"Levels/Level_Edit/Level{DataLevelExtractor.ConvertLevel(levelSelect):00000}.json");
 
     public void SaveLevel()
     {
         SaveItemToLevelData();
         levelData.level = levelSelect;
-        savePath.Text = DataFolder.WriteText(FileName, Json.Write(levelData)) ? "Data saved to: " + DataFolder.PathOf(FileName) : "Data could not be saved";
+        savePath.Text = DataFolder.WriteText(FileName, Json.Write(levelData))
+            ? "Data saved to: " + DataFolder.PathOf(FileName)
+            : "Data could not be saved";
         Log.Info(savePath.Text);
     }
 
@@ -19,7 +22,8 @@ public partial class UIEditMode
     {
         levelData = new LevelData();
         ClearItem(levelItemContainer);
-        if ((DataFolder.ReadText(FileName) ?? Assets.Text(FileName)) is { } text && Json.TryRead(text, FileName, out LevelData? loaded)) levelData = loaded ?? levelData;
+        if ((DataFolder.ReadText(FileName) ?? Assets.Text(FileName)) is { } text && Json.TryRead(text, FileName, out LevelData? loaded))
+            levelData = loaded ?? levelData;
         ShowLimits(levelData);
         adventureMode.InitializeLevelObjects(levelData);
     }
@@ -39,11 +43,20 @@ public partial class UIEditMode
 
     void AddToLevel(SceneObject obj, Vector2 position, bool inIce)
     {
-        if (obj.GetOrNull<Fruit>() is { } fruit) levelData.fruits!.Add(new FruitLVData { fruitType = fruit.fruitType, position = position, inIce = inIce });
-        else if (obj.GetOrNull<Cup>() is { } cup) levelData.cups!.Add(new CupData { itemID = ObjectIds.Cup, fruitType = cup.fruitType, position = position, inIce = inIce });
-        else if (obj.GetOrNull<BaseItem>() is { } item) levelData.items.Add(new Items { itemID = item.id, itemType = ItemType.Object, position = position, inIce = inIce });
+        if (obj.GetOrNull<Fruit>() is { } fruit)
+            levelData.fruits!.Add(new FruitLVData { fruitType = fruit.fruitType, position = position, inIce = inIce });
+        else if (obj.GetOrNull<Cup>() is { } cup)
+            levelData.cups!.Add(new CupData { itemID = ObjectIds.Cup, fruitType = cup.fruitType, position = position, inIce = inIce });
+        else if (obj.GetOrNull<BaseItem>() is { } item)
+            levelData.items.Add(new Items { itemID = item.id, itemType = ItemType.Object, position = position, inIce = inIce });
         if (obj.GetOrNull<ChainMission>() is { } chain)
-            levelData.chainData = new ChainData { hasChain = true, itemID = ObjectIds.Chain, fruitType = chain.chainUnlockFruitType, position = position };
+            levelData.chainData = new ChainData
+            {
+                hasChain = true,
+                itemID = ObjectIds.Chain,
+                fruitType = chain.chainUnlockFruitType,
+                position = position,
+            };
     }
 
     void PlaceChain(ChainData chain) => adventureMode.InitializeLevelObjects(new LevelData { chainData = chain });

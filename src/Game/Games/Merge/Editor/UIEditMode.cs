@@ -47,8 +47,10 @@ public partial class UIEditMode : ScreenUI
         levelInputField.Changed += ChangeLevel;
         chainHeight.Changed += ChangeChainHeight;
         foreach (var item in DataManager.Instance!.itemObjectContainer.container)
-            if (item.itemType == ItemType.Fruit) fruitButtonPrefab.Owner.Clone(buttonFruitHolder).Get<UIFruitButton>().Initialize(this, item);
-            else if (item.itemID is not (ObjectIds.Chain or ObjectIds.Ice)) buttonPrefab.Owner.Clone(buttonHolder).Get<UIObjectButton>().Initialize(this, item);
+            if (item.itemType == ItemType.Fruit)
+                fruitButtonPrefab.Owner.Clone(buttonFruitHolder).Get<UIFruitButton>().Initialize(this, item);
+            else if (item.itemID is not (ObjectIds.Chain or ObjectIds.Ice))
+                buttonPrefab.Owner.Clone(buttonHolder).Get<UIObjectButton>().Initialize(this, item);
         trashBinRect.ActiveSelf = false;
     }
 

@@ -50,7 +50,12 @@ public class UILevelInfoPanel : Component
 
     public void SelectMission() => uiSelectMission.Active(item =>
     {
-        newMissionRequire = new MissionRequire { itemID = item.itemID, itemType = item.itemType, requireAmount = Number(requireMissionAmountInput.Text, 0) };
+        newMissionRequire = new MissionRequire
+        {
+            itemID = item.itemID,
+            itemType = item.itemType,
+            requireAmount = Number(requireMissionAmountInput.Text, 0),
+        };
         iconMissionImage.Sprite = item.icon;
     });
 
@@ -58,7 +63,12 @@ public class UILevelInfoPanel : Component
     public void AddMission()
     {
         if (newMissionRequire is not { itemID: > 0, requireAmount: > 0 }) return;
-        missionRequires.Add(new MissionRequire { itemID = newMissionRequire.itemID, itemType = newMissionRequire.itemType, requireAmount = newMissionRequire.requireAmount });
+        missionRequires.Add(new MissionRequire
+        {
+            itemID = newMissionRequire.itemID,
+            itemType = newMissionRequire.itemType,
+            requireAmount = newMissionRequire.requireAmount,
+        });
         ShowMissionInfo();
     }
 
@@ -83,7 +93,8 @@ public class UILevelInfoPanel : Component
 
     void ShowMissionInfo() => UIEditMode.Fill(requireDisplays, requirePrefab, holderMission, [.. missionRequires]);
 
-    static int Number(string text, int fallback) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : fallback;
+    static int Number(string text, int fallback) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : fallback;
 
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

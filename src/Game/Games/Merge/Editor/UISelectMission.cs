@@ -23,7 +23,8 @@ public class UISelectMission : Component
     {
         for (var i = 0; i < listTabButton.Length; i++) listTabButton[i].Get<Image>().Tint = i == index ? selectedTint : Color.White;
         var items = DataManager.Instance!.itemObjectContainer.container.Where(item => item.itemType == (ItemType)index).ToList();
-        master.MasterHelper.InitListObj(items, missionButtonPrefab, listMissionButton, buttonHolder, (button, i) => button.SetData(items[i], OnSelect));
+        master.MasterHelper.InitListObj(items, missionButtonPrefab, listMissionButton, buttonHolder,
+            (button, i) => button.SetData(items[i], OnSelect));
     }
 
     public void Close() => Owner.ActiveSelf = false;

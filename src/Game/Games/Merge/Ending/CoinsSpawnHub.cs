@@ -17,7 +17,8 @@ public class CoinsSpawnHub : Singleton<CoinsSpawnHub>
         for (var i = 0; i < coinAmount; i++)
         {
             var isFirst = i == 0;
-            Tweening.Call(Dice.Between(0, MaxDelay), () => SpawnCoin(onComplete, onCompleteEnd, isFirst ? onFirstGoldReachDestination : null), this).Unscaled();
+            Tweening.Call(Dice.Between(0, MaxDelay),
+                () => SpawnCoin(onComplete, onCompleteEnd, isFirst ? onFirstGoldReachDestination : null), this).Unscaled();
         }
     }
 

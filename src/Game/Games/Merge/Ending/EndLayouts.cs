@@ -57,7 +57,8 @@ static class EndLayouts
     {
         root.FillParent();
         var window = root.Window("merge_lost", 880, 1120, null, "popup-4").DelayTaps();
-        // Only the window fades in here: the backdrop has a fade of its own, which keeps the jar from flashing up after an offer to continue.
+        // Only the window fades in here: the backdrop has a fade of its own, which
+        // keeps the jar from flashing up after an offer to continue.
         var group = window.Add<Group>();
         root.AddEndScreenAds(window);
         window.Ui("Glow", 0, 250, 560, 560).Picture("art/ui/fx-glow");

@@ -1,4 +1,6 @@
-/// <summary>Spreads a few icons into a ring, then flies them one by one to the reward's counter. Purely visual: pay the reward first.</summary>
+/// <summary>
+/// Spreads a few icons into a ring, then flies them one by one to the reward's counter. Purely visual: pay the reward first.
+/// </summary>
 public class ItemFlyUI : Component
 {
     const float ExtraWait = 0.5f;
@@ -12,11 +14,15 @@ public class ItemFlyUI : Component
 
     readonly List<Image> listIcon = [];
 
-    /// <summary>Flies the icons and returns how many seconds to wait. The callback receives the index of each arriving icon and the total.</summary>
-    public float Animate(SceneObject target, int amount, Action<int, int>? complete = null) => Fly(target, amount, complete, spawnMoveTime, delayTime, delayTime / 2);
+    /// <summary>
+    /// Flies the icons and returns how many seconds to wait. The callback receives the index of each arriving icon and the total.
+    /// </summary>
+    public float Animate(SceneObject target, int amount, Action<int, int>? complete = null) =>
+        Fly(target, amount, complete, spawnMoveTime, delayTime, delayTime / 2);
 
     /// <summary>Like <see cref="Animate"/>, but slower.</summary>
-    public float AnimateTicket(SceneObject target, int amount, Action<int, int>? complete = null) => Fly(target, amount, complete, 0.25f, 0.5f, 0.1f);
+    public float AnimateTicket(SceneObject target, int amount, Action<int, int>? complete = null) =>
+        Fly(target, amount, complete, 0.25f, 0.5f, 0.1f);
 
     protected override void OnDisable()
     {

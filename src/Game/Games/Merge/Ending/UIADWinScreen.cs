@@ -50,7 +50,8 @@ public class UIADWinScreen : ScreenUI
         Tweening.Value(0, 1, FadeTime, alpha => canvasGroup.Alpha = alpha, canvasGroup).Id(this).OnDone(() =>
         {
             confetti.Play();
-            Tweening.Count(0, hammerReward, CountTime, ShowHammerAmount, hammerAmountText).Ease(Ease.OutQuad).Id(this).OnDone(CollectHammerVisual);
+            Tweening.Count(0, hammerReward, CountTime, ShowHammerAmount, hammerAmountText).Ease(Ease.OutQuad).Id(this)
+                .OnDone(CollectHammerVisual);
         });
         canvasGroup.Alpha = 0;
     }
@@ -59,7 +60,8 @@ public class UIADWinScreen : ScreenUI
     void ShowFruit(MissionRequire[] goals)
     {
         const int peach = 7;
-        var size = goals.Where(static goal => goal.itemType == ItemType.Fruit).Select(static goal => goal.itemID).DefaultIfEmpty(peach).Max();
+        var size = goals.Where(static goal => goal.itemType == ItemType.Fruit).Select(static goal => goal.itemID).DefaultIfEmpty(peach)
+            .Max();
         fruit.Sprite = Assets.Sprite($"art/merge/fruit-size{size}#body");
         face.Sprite = Assets.Sprite($"art/merge/fruit-size{size}-faces#happy");
         face.Owner.LocalScale = face.Sprite.Size / fruit.Sprite.Size;

@@ -22,7 +22,9 @@ public partial class Fruit
         hasContacted = true;
     }
 
-    /// <summary>Reports a pair of equal fruits side by side. Physics reports a contact only when it begins, and none across a tiny gap.</summary>
+    /// <summary>
+    /// Reports a pair of equal fruits side by side. Physics reports a contact only when it begins, and none across a tiny gap.
+    /// </summary>
     public static void ReportNeighbours(List<Fruit> fruits)
     {
         for (var i = fruits.Count - 1; i > 0; i--)
@@ -34,7 +36,8 @@ public partial class Fruit
                 }
     }
 
-    bool IsBeside(Fruit other) => CanMerge && other.CanMerge && Vector2.Distance(position, other.position) < ContactFactor * (Radius() + other.Radius());
+    bool IsBeside(Fruit other) =>
+        CanMerge && other.CanMerge && Vector2.Distance(position, other.position) < ContactFactor * (Radius() + other.Radius());
 
     /// <summary>Whether the fruit lies in the jar and isn't frozen, dragged or merging.</summary>
     bool CanMerge => this.Exists() && hasContacted && !hasCollided && CircleCollider.IsOn;

@@ -15,7 +15,9 @@ public class Starfiller : Component
             star.FillAmount = 0;
             var fraction = Math.Min(remaining, 1);
             remaining -= fraction;
-            if (fraction > 0) sequence.Append(Tweening.Value(0, fraction, fillDuration, value => star.FillAmount = value, star).OnDone(() => ScaleStar(star)));
+            if (fraction > 0)
+                sequence.Append(Tweening.Value(0, fraction, fillDuration, value => star.FillAmount = value, star)
+                    .OnDone(() => ScaleStar(star)));
         }
     }
 

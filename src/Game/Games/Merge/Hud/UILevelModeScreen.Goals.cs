@@ -47,5 +47,6 @@ public partial class UILevelModeScreen
         scoreCountText.Text = FormatScore(score, levelData?.scoreRemaining ?? 0);
     }
 
-    public static string FormatScore(int score, int target) => string.Create(CultureInfo.InvariantCulture, $"{Math.Min(score, target)}/{target}");
+    public static string FormatScore(int score, int target) =>
+        string.Create(CultureInfo.InvariantCulture, $"{Math.Min(score, target)}/{target}");
 }

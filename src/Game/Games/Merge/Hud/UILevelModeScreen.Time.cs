@@ -64,8 +64,10 @@ public partial class UILevelModeScreen
     {
         isFlashing = true;
         CountDown();
-        Tweening.Color(timeColor, new Color(1, 0, 0), FlashTime, color => remainTimeCount.Tint = color, remainTimeCount).Loops(-1, LoopKind.Yoyo).Id(this);
-        Tweening.Color(noFlash, flash, FlashTime, color => flashScreenImage.Tint = color, flashScreenImage).Loops(-1, LoopKind.Yoyo).Id(this);
+        Tweening.Color(timeColor, new Color(1, 0, 0), FlashTime, color => remainTimeCount.Tint = color, remainTimeCount)
+            .Loops(-1, LoopKind.Yoyo).Id(this);
+        Tweening.Color(noFlash, flash, FlashTime, color => flashScreenImage.Tint = color, flashScreenImage).Loops(-1, LoopKind.Yoyo)
+            .Id(this);
     }
 
     public void StopWarning()

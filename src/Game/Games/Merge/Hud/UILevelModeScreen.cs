@@ -38,7 +38,8 @@ public partial class UILevelModeScreen : ScreenUI
         boosterPanel = boosterPanels[panelIndex];
         boosterPanel.Initialize();
         // Booster buttons above the jar push the corners and the combo banner down.
-        foreach (var part in (SceneObject[])[.. corners, comboAnimation.Owner]) part.Rect!.AnchoredPosition -= new Vector2(0, BoosterPanelLayout.TopInset);
+        foreach (var part in (SceneObject[])[.. corners, comboAnimation.Owner])
+            part.Rect!.AnchoredPosition -= new Vector2(0, BoosterPanelLayout.TopInset);
         pauseBotton.Clicked += PauseGame;
         missionsButton.Clicked += () =>
         {

@@ -3,7 +3,8 @@ namespace MergeBoard;
 /// <summary>Particle effects for everything that bursts in the jar.</summary>
 static class BurstLayout
 {
-    public const string Juice = "juice", Bomb = "bomb", Wood = "wood", Tin = "tin", Ice = "ice", Rock = "rock", Glass = "glass", Chain = "chain", Dust = "dust", Bubbles = "bubbles";
+    public const string Juice = "juice", Bomb = "bomb", Wood = "wood", Tin = "tin", Ice = "ice", Rock = "rock", Glass = "glass",
+        Chain = "chain", Dust = "dust", Bubbles = "bubbles";
 
     static readonly Curve grow = new((0, 0.35f), (0.5f, 0.95f), (1, 1)), shrink = new((0, 0.7f), (0.15f, 1), (0.6f, 0.9f), (1, 0));
     static readonly Curve fade = new((0, 1), (0.4f, 0.8f), (1, 0)), lateFade = new((0, 1), (0.75f, 1), (1, 0));
@@ -27,9 +28,11 @@ static class BurstLayout
             o.Flying(Depth.Juice, 8, (0.2f, 0.36f), (3, 6), (0.4f, 0.7f), false, "burst-star"));
         b.Add(Wood, Shards(o, 8, "break-wood-1", "break-wood-2", "break-wood-3"), Puff(o, 5));
         b.Add(Tin, Shards(o, 6, "break-tin-1", "break-tin-2"), Puff(o, 3));
-        b.Add(Ice, Shards(o, 10, "break-ice-1", "break-ice-2", "break-ice-3"), o.Flying(Depth.Juice, 5, (0.14f, 0.26f), (1, 2.5f), (0.3f, 0.6f), false, "burst-sparkle"));
+        b.Add(Ice, Shards(o, 10, "break-ice-1", "break-ice-2", "break-ice-3"),
+            o.Flying(Depth.Juice, 5, (0.14f, 0.26f), (1, 2.5f), (0.3f, 0.6f), false, "burst-sparkle"));
         b.Add(Rock, Shards(o, 7, "break-rock-1", "break-rock-2"), Puff(o, 5));
-        b.Add(Glass, Shards(o, 7, "break-glass-1", "break-glass-2"), o.Flying(Depth.Juice, 6, (0.16f, 0.3f), (1, 2.5f), (0.3f, 0.7f), false, "burst-sparkle", "burst-star"));
+        b.Add(Glass, Shards(o, 7, "break-glass-1", "break-glass-2"),
+            o.Flying(Depth.Juice, 6, (0.16f, 0.3f), (1, 2.5f), (0.3f, 0.7f), false, "burst-sparkle", "burst-star"));
         b.Add(Chain, Shards(o, 4, "break-chain-1", "break-chain-2"));
         b.Add(Dust, Puff(o, 4));
         b.Add(Bubbles, o.Flying(Depth.Juice, 12, (0.08f, 0.2f), (0.4f, 1.4f), (0.6f, 1.4f), false, "water-bubble").Rising());
@@ -52,7 +55,8 @@ static class BurstLayout
         Spread = 30,
     });
 
-    static Bursts.Part Shards(SceneObject o, int count, params string[] sprites) => o.Flying(Depth.Juice, count, (0.17f, 0.3f), (3, 7), (0.5f, 0.9f), false, sprites);
+    static Bursts.Part Shards(SceneObject o, int count, params string[] sprites) =>
+        o.Flying(Depth.Juice, count, (0.17f, 0.3f), (3, 7), (0.5f, 0.9f), false, sprites);
 
     static Bursts.Part Puff(SceneObject o, int count)
     {
@@ -65,7 +69,8 @@ static class BurstLayout
     }
 
     /// <summary>Creates particles that fly apart and fall.</summary>
-    static Bursts.Part Flying(this SceneObject o, int depth, int count, (float, float) size, (float, float) speed, (float, float) life, bool isTinted, params string[] sprites) =>
+    static Bursts.Part Flying(this SceneObject o, int depth, int count, (float, float) size, (float, float) speed, (float, float) life,
+        bool isTinted, params string[] sprites) =>
         new(o.At(sprites[0]).Add(new Particles
         {
             Sprites = [.. sprites.Select(static name => Assets.Sprite("art/merge/" + name))],

@@ -5,7 +5,9 @@ public sealed class Bursts : Component
 {
     readonly Dictionary<string, Part[]> kinds = [];
 
-    /// <summary>An emitter, and how many particles it adds to a burst. Tinted particles have the colour of the object that bursts.</summary>
+    /// <summary>
+    /// An emitter, and how many particles it adds to a burst. Tinted particles have the colour of the object that bursts.
+    /// </summary>
     public sealed record Part(Particles Emitter, int Count, bool IsTinted)
     {
         internal (float Min, float Max) Size = Emitter.StartSize, Speed = Emitter.StartSpeed;

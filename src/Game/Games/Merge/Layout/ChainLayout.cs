@@ -9,7 +9,8 @@ static class ChainLayout
     public static void Build(SceneObject o)
     {
         var sway = o.Add<ChainSway>();
-        sway.links = [.. Enumerable.Range(0, LinkCount).Select(i => Link(o, PointAt(i / (float)LinkCount), PointAt((i + 1f) / LinkCount), sway))];
+        sway.links = [.. Enumerable.Range(0, LinkCount)
+            .Select(i => Link(o, PointAt(i / (float)LinkCount), PointAt((i + 1f) / LinkCount), sway))];
         var padlock = sway.links[LinkCount / 2].Owner.At("Lock", 0, -0.12f);
         padlock.AddSprite("lock", Depth.Chain, 2);
         var icon = padlock.At("Fruit", 0, (121 - 143) / JarWorld.PixelsPerUnit).AddSprite("lock", Depth.Chain, 3);

@@ -28,7 +28,8 @@ static class FlyingLayout
     }
 
     public static SceneObject Points(SceneObject parent, int points, Color color) =>
-        parent.Ui("Points", 0, 0, 260, 90).Text(points.ToString(CultureInfo.InvariantCulture), 66, color, outline: 10).With(static p => p.LocalScale = new Vector2(0.6f));
+        parent.Ui("Points", 0, 0, 260, 90).Text(points.ToString(CultureInfo.InvariantCulture), 66, color, outline: 10)
+            .With(static p => p.LocalScale = new Vector2(0.6f));
 
     /// <summary>Creates the key to the chain, with the fruit that earned it.</summary>
     public static SceneObject Key(SceneObject parent, FruitItemObjectSO fruit)

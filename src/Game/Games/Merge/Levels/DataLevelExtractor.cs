@@ -10,13 +10,16 @@ public class DataLevelExtractor : Component
 
     static DataLevelExtractor() => Statics.OnReset(static () => ListLevelConfigCache = []);
 
-    /// <summary>Maps a level past the last one to a random earlier level. The result is always the same, as the level is the seed.</summary>
+    /// <summary>
+    /// Maps a level past the last one to a random earlier level. The result is always the same, as the level is the seed.
+    /// </summary>
     public static int ConvertLevel(int level) => level <= MAX_LEVEL ? level : new Random(level).Next(FirstReused, MAX_LEVEL);
 
     public static DB_LevelOrder? GetLevelOrder(int level) =>
         ConfigManager.Instance?.GetListLevelOrder().Find(row => row.Level == level) ?? GetLevelOrderDefault(level);
 
-    public static DB_LevelOrder? GetLevelOrderDefault(int level) => Array.Find(Table<DB_LevelOrder>("Levels/ConfigLevelOrder"), row => row.Level == level);
+    public static DB_LevelOrder? GetLevelOrderDefault(int level) =>
+        Array.Find(Table<DB_LevelOrder>("Levels/ConfigLevelOrder"), row => row.Level == level);
 
     /// <summary>Returns the layout of a level, or a plain jar if it is missing or damaged.</summary>
     public static LevelData GetLevelData(int level) => Read(GetLevelOrder(ConvertLevel(level)), level);
@@ -48,12 +51,15 @@ public class DataLevelExtractor : Component
         var stored = ConfigManager.Instance?.GetLevelStatsConfig().LevelDefault ?? "";
         var rows = stored.Length >= minLength ? Parse<DB_LevelConfig>(stored, "the stored table of level limits") : [];
         if (rows.Length == 0) rows = Table<DB_LevelConfig>(builtIn);
-        ListLevelConfigCache = [.. Enumerable.Range(startLevel, limit).Select(level => Array.Find(rows, row => row.level == ConvertLevel(level)))];
+        ListLevelConfigCache = [.. Enumerable.Range(startLevel, limit)
+            .Select(level => Array.Find(rows, row => row.level == ConvertLevel(level)))];
     }
 
-    static string PathOf(DB_LevelOrder row) => string.Create(CultureInfo.InvariantCulture, $"Levels/Level_{row.LevelType}/Level{row.LevelUse:00000}");
+    static string PathOf(DB_LevelOrder row) =>
+        string.Create(CultureInfo.InvariantCulture, $"Levels/Level_{row.LevelType}/Level{row.LevelUse:00000}");
 
-    static bool IsPlayable(LevelData data) => data is { missionRequires: not null, items: not null } && (data.missionRequires.Length > 0 || data.hasScoreCount);
+    static bool IsPlayable(LevelData data) =>
+        data is { missionRequires: not null, items: not null } && (data.missionRequires.Length > 0 || data.hasScoreCount);
 
     static T[] Table<T>(string path) => Assets.Text(path + ".csv") is { } text ? Parse<T>(text, path) : [];
 

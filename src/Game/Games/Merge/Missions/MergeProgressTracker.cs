@@ -7,6 +7,7 @@ static class MergeProgressTracker
     {
         WeeklyMissionController.CountMerge(fruitType);
         if (fruitType == FruitType.Size9) DataMissionGet.Count(EMission.Game_Merge_Pimb_9);
-        if (DataBuildManager.Instance is { Is: false } goal && (int)fruitType + 1 >= goal.mergeType) goal.IsCompleted((int)TaskChapter.TaskType.Merge);
+        if (DataBuildManager.Instance is { Is: false } goal && (int)fruitType + 1 >= goal.mergeType)
+            goal.IsCompleted((int)TaskChapter.TaskType.Merge);
     }
 }

@@ -1,6 +1,8 @@
 using System.Globalization;
 
-/// <summary>Shows the weekly missions and the time left for them. A new week starts when the game first notices that the last one is over.</summary>
+/// <summary>
+/// Shows the weekly missions and the time left for them. A new week starts when the game first notices that the last one is over.
+/// </summary>
 public class WeeklyMissionController : Component
 {
     /// <summary>Sets of missions, one of which is picked each week.</summary>
@@ -98,6 +100,7 @@ public class WeeklyMissionController : Component
         var seconds = (int)remaining.TotalSeconds;
         if (seconds == displayedSeconds) return;
         displayedSeconds = seconds;
-        timerText.SetTextByKey("merge_week_left_x", $"{remaining.Days:D2}", $"{remaining.Hours:D2}", $"{remaining.Minutes:D2}", $"{remaining.Seconds:D2}");
+        timerText.SetTextByKey("merge_week_left_x", $"{remaining.Days:D2}", $"{remaining.Hours:D2}", $"{remaining.Minutes:D2}",
+            $"{remaining.Seconds:D2}");
     }
 }

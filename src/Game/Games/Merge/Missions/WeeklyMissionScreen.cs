@@ -8,7 +8,8 @@ static class WeeklyMissionScreen
         popup.pausesGame = true;
         var panel = root.Window("merge_weekly", 960, 1000, static () => { }, "popup-2", "ribbon-tangerine");
         popup.closeButton = panel.CloseButton();
-        var timer = panel.Ui("Timer", 0, 350, 560, 80).Picture("art/ui/counter").Ui("Text", 0, 2, 500, 56).Text("", 42, Color.White, outline: 6).Get<Label>();
+        var timer = panel.Ui("Timer", 0, 350, 560, 80).Picture("art/ui/counter").Ui("Text", 0, 2, 500, 56)
+            .Text("", 42, Color.White, outline: 6).Get<Label>();
         var rows = panel.Ui("Rows", 0, -70, 860, 700).Column(20);
         root.Add(new WeeklyMissionController
         {

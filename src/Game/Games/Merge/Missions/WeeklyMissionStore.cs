@@ -3,7 +3,8 @@ using System.Globalization;
 /// <summary>Keeps the current week, its missions and their gift in the preference store.</summary>
 static class WeeklyMissionStore
 {
-    const string WeekStartTimeKey = "WeekStartTime", MissionsKey = "CurrentMissionSO", MissionProgressKey = "MissionProgress_", GiftKey = "MissionGift";
+    const string WeekStartTimeKey = "WeekStartTime", MissionsKey = "CurrentMissionSO", MissionProgressKey = "MissionProgress_",
+        GiftKey = "MissionGift";
 
     public static readonly TimeSpan Week = TimeSpan.FromDays(7);
 
@@ -23,7 +24,8 @@ static class WeeklyMissionStore
     /// <summary>Start of the current week, or null if none is stored or it can't be read.</summary>
     public static DateTimeOffset? WeekStart
     {
-        get => DateTimeOffset.TryParse(Prefs.GetString(WeekStartTimeKey), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time) ? time : null;
+        get => DateTimeOffset.TryParse(Prefs.GetString(WeekStartTimeKey), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind,
+            out var time) ? time : null;
         set => Prefs.SetString(WeekStartTimeKey, value?.ToString("O", CultureInfo.InvariantCulture));
     }
 
@@ -32,10 +34,13 @@ static class WeeklyMissionStore
     {
         var text = Prefs.GetString(MissionsKey, "null");
         if (text != cached.Text) cached = (text, Parse(text));
-        return cached.Missions?.Select(static (mission, i) => mission with { progress = Prefs.GetInt(ProgressKey(i), mission.progress) }).ToList();
+        return cached.Missions?.Select(static (mission, i) => mission with { progress = Prefs.GetInt(ProgressKey(i), mission.progress) })
+            .ToList();
     }
 
-    /// <summary>Starts a new week if the last one is over or, after the clock was set back, in the future. Replaces unreadable missions.</summary>
+    /// <summary>
+    /// Starts a new week if the last one is over or, after the clock was set back, in the future. Replaces unreadable missions.
+    /// </summary>
     public static void EnsureCurrentWeek(WeeklyMissionSO[] sets)
     {
         var isNew = WeekStart is not { } start || Time.LocalNow - start >= Week || start - Time.LocalNow > TimeSpan.FromDays(1);
@@ -53,7 +58,8 @@ static class WeeklyMissionStore
     /// <summary>Saves a mission's progress under a separate key, so that each merge writes little.</summary>
     public static void SaveProgress(int index, int progress) => Prefs.SetInt(ProgressKey(index), progress);
 
-    static List<WeeklyMission>? Parse(string text) => Json.TryRead(text, "the list of weekly missions", out WeeklyMissionData? data) ? data?.missions : null;
+    static List<WeeklyMission>? Parse(string text) =>
+        Json.TryRead(text, "the list of weekly missions", out WeeklyMissionData? data) ? data?.missions : null;
 
     static string ProgressKey(int index) => MissionProgressKey + index.ToString(CultureInfo.InvariantCulture);
 }

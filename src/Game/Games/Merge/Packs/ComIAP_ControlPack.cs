@@ -1,7 +1,9 @@
 using master;
 using time;
 
-/// <summary>Decides when the merge game's offers are due, by counting the opportunities to show them, and rotates its booster packs.</summary>
+/// <summary>
+/// Decides when the merge game's offers are due, by counting the opportunities to show them, and rotates its booster packs.
+/// </summary>
 public sealed class ComIAP_ControlPack : IIAPComponent
 {
     const long BoosterPackTurn = 30 * MGTime.Minute;
@@ -47,7 +49,9 @@ public sealed class ComIAP_ControlPack : IIAPComponent
     public int getNumOfShowPack(PackType packType) => Prefs.GetInt(KeyOf(packType));
     public void countShowPack(PackType packType, int value) => Prefs.SetInt(KeyOf(packType), getNumOfShowPack(packType) + value);
 
-    /// <summary>Returns whether it is this booster pack's turn. The next pack follows after half an hour, or once this one has expired.</summary>
+    /// <summary>
+    /// Returns whether it is this booster pack's turn. The next pack follows after half an hour, or once this one has expired.
+    /// </summary>
     public bool IsActivePackBooster(PackType packType)
     {
         var now = MGTime.Clock();

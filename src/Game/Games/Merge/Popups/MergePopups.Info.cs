@@ -4,7 +4,8 @@ static partial class MergePopups
     static void Goals(SceneObject root, UIMissionContainer popup)
     {
         var card = popup.missionInfo = root.Ui("Card", 0, 120, 760, 470).Picture("art/ui/panel-cream", takesPointers: true);
-        popup.level = card.Ui("Ribbon", 0, 0, 640, 170, anchor: new Vector2(0.5f, 1)).Picture("art/ui/ribbon-tangerine", takesPointers: true)
+        popup.level = card.Ui("Ribbon", 0, 0, 640, 170, anchor: new Vector2(0.5f, 1))
+            .Picture("art/ui/ribbon-tangerine", takesPointers: true)
             .Ui("Title", 0, 15, 420, 90).Text("", 62, Color.White, outline: 8).Get<Label>();
         popup.requireInfoHolder = card.Ui("Goals", 0, -30, 700, 220).Row(10);
         (popup.score, popup.scoreText) = LevelModeLayout.Score(popup.requireInfoHolder, 1.9f, textWidth: 90);
@@ -28,7 +29,8 @@ static partial class MergePopups
         popup.notify = panel.Add<Group>();
         popup.mainPopUp = panel;
         popup.animType = AnimShowPopUp.ScalePunch;
-        popup.text = panel.UiFill("Text", new Border(50, 20, 50, 20)).TextByKey("merge_nothing_small", 46, Color.White, wrap: true).Get<Label>();
+        popup.text = panel.UiFill("Text", new Border(50, 20, 50, 20)).TextByKey("merge_nothing_small", 46, Color.White, wrap: true)
+            .Get<Label>();
     }
 
     static void NewObject(SceneObject root, UIStartTutorial popup)

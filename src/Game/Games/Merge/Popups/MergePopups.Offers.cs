@@ -43,7 +43,8 @@ static partial class MergePopups
         var ticketLabel = TimeOffer(offers, "ForTicket");
         var adLabel = TimeOffer(offers, "ForAd");
         var (pay, price) = ticketLabel.Owner.Parent!.TicketButton(0, buttonY, buttonWidth);
-        return (ticketLabel, adLabel, pay, price, adLabel.Owner.Parent!.ClickButton("Watch", 0, buttonY, buttonWidth, 150, "leaf", "free", "icon-video"));
+        return (ticketLabel, adLabel, pay, price,
+            adLabel.Owner.Parent!.ClickButton("Watch", 0, buttonY, buttonWidth, 150, "leaf", "free", "icon-video"));
     }
 
     static Label TimeOffer(SceneObject offers, string name)

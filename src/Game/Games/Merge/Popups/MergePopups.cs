@@ -19,5 +19,6 @@ static partial class MergePopups
         Add<UIUnlockBooster>(NewBooster);
     }
 
-    static void Add<T>(Action<SceneObject, T> build) where T : PopupUI, new() => Templates.Register(Folder + typeof(T).Name, root => root.FillParent().Add<T>(popup => build(root, popup)));
+    static void Add<T>(Action<SceneObject, T> build) where T : PopupUI, new() =>
+        Templates.Register(Folder + typeof(T).Name, root => root.FillParent().Add<T>(popup => build(root, popup)));
 }

@@ -1,7 +1,8 @@
 /// <summary>The pause menu: sound switches, and buttons for continue, restart, the endless game or the levels, and home.</summary>
 public class UISettingPopup : PopupUI
 {
-    public Button closeButton = null!, continueButton = null!, restartButton = null!, endlessButton = null!, levelsButton = null!, homeButton = null!;
+    public Button closeButton = null!, continueButton = null!, restartButton = null!, endlessButton = null!, levelsButton = null!,
+        homeButton = null!;
     public SoundSwitches switches = null!;
 
     /// <summary>Pauses the game until the popup closes.</summary>

@@ -17,7 +17,8 @@ public class VisualShowGiftGeneral : AbsVisualShowGift
     {
         this.onClose = onClose;
         Owner.ActiveSelf = true;
-        After(Pause, () => master.MasterHelper.InitListObj(gifts, resUI, listResUI, holder, (row, index) => Present(row, gifts[index])), unscaled: true);
+        After(Pause, () => master.MasterHelper.InitListObj(gifts, resUI, listResUI, holder, (row, index) => Present(row, gifts[index])),
+            unscaled: true);
     }
 
     public override void Hide()

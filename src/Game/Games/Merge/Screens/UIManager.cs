@@ -55,7 +55,9 @@ public partial class UIManager : Singleton<UIManager>
     }
 
     /// <summary>Returns the first component of this type that isn't being destroyed, or null.</summary>
-    static T? First<T>(IEnumerable<Component> all) where T : Component => all.OfType<T>().FirstOrDefault(static c => !c.IsDestroyed && !c.Owner.IsDestroyed);
+    static T? First<T>(IEnumerable<Component> all) where T : Component =>
+        all.OfType<T>().FirstOrDefault(static c => !c.IsDestroyed && !c.Owner.IsDestroyed);
 
-    static T Build<T>(string folder, SceneObject holder) where T : Component => Templates.Create($"{folder}/{typeof(T).Name}", holder)!.Get<T>();
+    static T Build<T>(string folder, SceneObject holder) where T : Component =>
+        Templates.Create($"{folder}/{typeof(T).Name}", holder)!.Get<T>();
 }

@@ -91,5 +91,8 @@ public partial class GameManager
 
     /// <summary>Parses comma-separated numbers, skipping invalid ones.</summary>
     static List<int> ParseNumbers(string text) =>
-        [.. text.Split(',').Select(static part => int.TryParse(part, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : (int?)null).OfType<int>()];
+        [.. text.Split(',')
+            .Select(static part => int.TryParse(part, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)
+                ? number
+                : (int?)null).OfType<int>()];
 }

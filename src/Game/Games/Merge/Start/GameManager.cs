@@ -32,7 +32,9 @@ public partial class GameManager : Singleton<GameManager>
     public static EGameMode GameMode { get; set; }
     public static int CurrentLevel { get; set; }
 
-    /// <summary>0 after entering the game, 1 in the next level, any other value in a repeated level. Nothing in the game uses this.</summary>
+    /// <summary>
+    /// 0 after entering the game, 1 in the next level, any other value in a repeated level. Nothing in the game uses this.
+    /// </summary>
     public static int StatePlay { get; set; }
 
     /// <summary>Whether the level editor is open.</summary>
@@ -42,7 +44,8 @@ public partial class GameManager : Singleton<GameManager>
     public static bool isOnLoadLevel;
 
     /// <summary>Whether a level or the endless game is being played, and neither a popup nor a tutorial is open.</summary>
-    public bool IsPlaying => GameState == EGameState.RUNNING && !isOnEditMode && currentMode is not (null or AdventureMode { isFinished: true })
+    public bool IsPlaying =>
+        GameState == EGameState.RUNNING && !isOnEditMode && currentMode is not (null or AdventureMode { isFinished: true })
         && PopupRoot.Top == null && UITutorial.Instance is not { IsGuiding: true };
 
     public void Pause()

@@ -33,7 +33,8 @@ static class AntSmashLayout
     static SceneObject AddCollected(SceneObject jar, int index, string loadName)
     {
         const int columns = 2;
-        var load = jar.Part("Collected", 84 * (index % columns) - 42, 68 * (index / columns) - 66).AddSprite("ant-smash/load-" + loadName, Hand - 1, 0.8f);
+        var load = jar.Part("Collected", 84 * (index % columns) - 42, 68 * (index / columns) - 66)
+            .AddSprite("ant-smash/load-" + loadName, Hand - 1, 0.8f);
         load.LocalRotation = 16 - 30 * (index % columns);
         load.ActiveSelf = false;
         return load;

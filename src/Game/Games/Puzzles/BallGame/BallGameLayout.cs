@@ -19,7 +19,8 @@ static class BallGameLayout
         root.Add(new BallGame
         {
             ballScale = 0.85f,
-            crateRange = new Vector2(LevelBuilding.AtPixel(level.crate - level.slide, 0).X, LevelBuilding.AtPixel(level.crate + level.slide, 0).X),
+            crateRange = new Vector2(LevelBuilding.AtPixel(level.crate - level.slide, 0).X,
+            LevelBuilding.AtPixel(level.crate + level.slide, 0).X),
             container = root.Part("Balls"),
             spikes = AddSpikes(root),
             balls = [.. level.pipes.Select((pipe, i) => AddPipe(root, pipe, 540 + (i - (level.pipes.Length - 1) / 2f) * 310))],

@@ -3,7 +3,9 @@ namespace Fazzle;
 /// <summary>A ball swings on a rope; a tap lets it go, and it must fly into the basket.</summary>
 public sealed class BasketballAndRope : AbsMiniGame
 {
-    /// <summary>Seconds by which each segment of the rope lags behind the one above, and how quickly the rope settles after the throw.</summary>
+    /// <summary>
+    /// Seconds by which each segment of the rope lags behind the one above, and how quickly the rope settles after the throw.
+    /// </summary>
     const float Lag = 0.02f, Damping = 0.8f;
 
     /// <summary>A throw this close to the centre of the ring counts as perfect.</summary>
@@ -84,7 +86,9 @@ public sealed class BasketballAndRope : AbsMiniGame
         LoseWithSound(basketball.Position);
     }
 
-    /// <summary>Returns the angle of a segment at a given time, in degrees from straight down, as long as the ball hangs on the rope.</summary>
+    /// <summary>
+    /// Returns the angle of a segment at a given time, in degrees from straight down, as long as the ball hangs on the rope.
+    /// </summary>
     internal float AngleAt(float time, int segment) => swingAmplitude * MathF.Sin((time - segment * Lag) * swingFrequency * speed);
 
     /// <summary>Releases the ball. Called at the start of a physics step, as the ball would visibly jump ahead between two steps.</summary>

@@ -9,7 +9,9 @@ static class BasketballAndRopeLayout
     /// <summary>Smaller than the sprite, so that a ball that seems to go in doesn't catch on the ring.</summary>
     const float ColliderRadius = 44;
 
-    /// <summary>The ring and the win zone, relative to the centre of the basket's sprite. The ring is wider than drawn, to be forgiving.</summary>
+    /// <summary>
+    /// The ring and the win zone, relative to the centre of the basket's sprite. The ring is wider than drawn, to be forgiving.
+    /// </summary>
     const float RingOffsetY = 22, RingHalfWidth = 150, ZoneOffsetY = 40;
 
     public static void Build(SceneObject root, BasketballAndRopeLevel level)
@@ -49,7 +51,8 @@ static class BasketballAndRopeLayout
     {
         var x = position.X;
         var y = position.Y;
-        root.Place("Pole", x, (y + FloorY) / 2).AddSprite("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>().Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
+        root.Place("Pole", x, (y + FloorY) / 2).AddSprite("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>()
+            .Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
         root.Place("Board", x, y).AddSprite("basketball-and-rope/hoop-back", Board);
         // The colliders extend outwards from the ring, which makes up for the ball's smaller collider.
         const float ringRadius = 25, inset = 8;

@@ -14,7 +14,8 @@ static class CarGameLayout
         root.Place("Entry", x, bottom + 440).AddSprite("car-game/track-entry", Entry);
         root.Place("Track", x, y).AddSprite("car-game/track", Road, level.scale);
         root.Place("Doughnut", x, y).AddSprite("car-game/doughnut", Decoration, level.scale).Spin(-40);
-        foreach (var tree in (Vector2[])[new(120, 1500), new(960, 1620), new(100, 330), new(990, 1330)]) root.Place("Tree", tree).AddSprite("car-game/tree", Decoration, 0.85f);
+        foreach (var tree in (Vector2[])[new(120, 1500), new(960, 1620), new(100, 330), new(990, 1330)])
+            root.Place("Tree", tree).AddSprite("car-game/tree", Decoration, 0.85f);
         root.Add<CarGame>(game =>
         {
             var line = Enumerable.Range(0, points).Select(i =>
@@ -33,7 +34,8 @@ static class CarGameLayout
         root.Background("car-game8/background");
         root.Place("Entry", 540, 1690).AddSprite("car-game8/track-entry", Entry);
         root.Place("Track", 540, 850).AddSprite("car-game8/" + level.track, Road);
-        foreach (var (sprite, position) in ((string, Vector2)[])[("gumdrop", new(120, 1560)), ("gumdrop", new(950, 1600)), ("lollipop", new(850, 1730)), ("gumdrop", new(250, 1740))])
+        foreach (var (sprite, position) in ((string, Vector2)[])[("gumdrop", new(120, 1560)), ("gumdrop", new(950, 1600)),
+            ("lollipop", new(850, 1730)), ("gumdrop", new(250, 1740))])
             root.Place("Sweet", position).AddSprite("car-game8/" + sprite, Decoration, 0.8f);
         root.Add<CarGame8>(game =>
         {

@@ -14,7 +14,8 @@ static class CatchingObjectLayout
         {
             game.requirement = level.requirement;
             game.key = root.Name;
-            game.listObject = [.. level.kinds.Select((kind, i) => new ObjectProportion(Assets.Sprite("art/puzzles/" + Art + kind), level.weights[i]))];
+            game.listObject = [.. level.kinds.Select((kind,
+                i) => new ObjectProportion(Assets.Sprite("art/puzzles/" + Art + kind), level.weights[i]))];
             game.objectPrefab = () => NewItem(root);
             game.objectHolder = AddBasket(root, level);
             game.box = new Vector2(0.45f, 0.6f);
@@ -39,7 +40,8 @@ static class CatchingObjectLayout
         {
             for (var i = 0; i < level.requirement; i++)
             {
-                var item = basket.Part("Caught", 78 * (i % columns - 1), 30 + 22 * (i / columns)).AddSprite(Art + level.kinds[0], Inside, 0.8f);
+                var item = basket.Part("Caught", 78 * (i % columns - 1), 30 + 22 * (i / columns))
+                    .AddSprite(Art + level.kinds[0], Inside, 0.8f);
                 item.LocalRotation = 14 * (1 - i % columns);
                 item.ActiveSelf = false;
                 holder.objectToCatch.Add(item);
@@ -47,7 +49,9 @@ static class CatchingObjectLayout
         });
     }
 
-    /// <summary>Adds a slot with a pale sprite of the target object, and returns the full one that covers it once a point is scored.</summary>
+    /// <summary>
+    /// Adds a slot with a pale sprite of the target object, and returns the full one that covers it once a point is scored.
+    /// </summary>
     static SceneObject AddSlot(SceneObject root, CatchingObjectLevel level, int index)
     {
         const float scale = 0.42f;

@@ -12,8 +12,10 @@ static class ChickenVoice1Layout
         var course = root.Place("Course", 252, GroundPixelY);
         var length = level.items.Max(static t => Math.Max(t.x, t.to ?? 0));
         var sky = root.Place("Sky", 540, 960).AddSprite(Art + "background", Sky);
-        var far = CourseBuilding.AddRow(root.Part("FarHills"), "hills-far", -StartMargin, LevelBuilding.AtPixel(0, 900).Y, length + EndMargin, FarHills);
-        var near = CourseBuilding.AddRow(root.Part("NearHills"), "hills-near", -StartMargin, LevelBuilding.AtPixel(0, 1100).Y, length + EndMargin, NearHills);
+        var far = CourseBuilding.AddRow(root.Part("FarHills"), "hills-far", -StartMargin, LevelBuilding.AtPixel(0, 900).Y,
+            length + EndMargin, FarHills);
+        var near = CourseBuilding.AddRow(root.Part("NearHills"), "hills-near", -StartMargin, LevelBuilding.AtPixel(0, 1100).Y,
+            length + EndMargin, NearHills);
         root.Add<ChickenVoice1>(game =>
         {
             game.chick = NewChicken(course, game);

@@ -5,7 +5,9 @@ public abstract partial class AbsMiniGame
     /// <summary>The object that the player has helped or filled; a win shows it in rays of light.</summary>
     protected virtual SceneObject? WinFocus => null;
 
-    /// <summary>Loses the level and marks the mistake with a ring, which isn't greyed out. A mistake out of view is marked at the edge.</summary>
+    /// <summary>
+    /// Loses the level and marks the mistake with a ring, which isn't greyed out. A mistake out of view is marked at the edge.
+    /// </summary>
     public void Lose(Vector2 position)
     {
         const float startScale = 3, seconds = 0.35f, size = 1.5f, radius = 0.45f * size, width = 0.07f * size;

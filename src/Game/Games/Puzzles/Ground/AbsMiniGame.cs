@@ -31,7 +31,8 @@ public abstract partial class AbsMiniGame : Component
     public int ID_Mini => _ID_Mini != -1 ? _ID_Mini : _ID_Mini = GetLevelNumber(Owner.Name);
 
     public static int GetLevelNumber(string name) =>
-        int.TryParse(Regex.Match(name.Replace("(Clone)", "").Trim(), @"\d+$").Value, NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : -1;
+        int.TryParse(Regex.Match(name.Replace("(Clone)", "").Trim(), @"\d+$").Value, NumberStyles.None, CultureInfo.InvariantCulture,
+            out var id) ? id : -1;
 
     public void SetLevelManager(LevelManagerMiniGame manager) => levelManagerMiniGame = manager;
 

@@ -14,7 +14,8 @@ static class BestScore
 
     public static void SubmitTime(string key, int seconds)
     {
-        if (seconds < (Read(key) ?? int.MaxValue)) Prefs.SetString(Prefix + key, string.Create(CultureInfo.InvariantCulture, $"{seconds} s"));
+        if (seconds < (Read(key) ?? int.MaxValue))
+            Prefs.SetString(Prefix + key, string.Create(CultureInfo.InvariantCulture, $"{seconds} s"));
     }
 
     static int? Read(string key)

@@ -9,7 +9,8 @@ static class LevelBuilding
     public static Vector2 AtPixel(float x, float y) => new((x - 540) / PixelsPerUnit, (960 - y) / PixelsPerUnit);
     public static Vector2 AtPixel(Vector2 position) => AtPixel(position.X, position.Y);
 
-    public static SceneObject Place(this SceneObject parent, string name, float x, float y) => new(name, parent) { Position = AtPixel(x, y) };
+    public static SceneObject Place(this SceneObject parent, string name, float x, float y) =>
+        new(name, parent) { Position = AtPixel(x, y) };
     public static SceneObject Place(this SceneObject parent, string name, Vector2 position) => parent.Place(name, position.X, position.Y);
 
     /// <summary>Adds a child at its parent's position, or offset from it by pixels to the right and up.</summary>
@@ -53,5 +54,6 @@ static class LevelBuilding
             PixelsPerUnit = PixelsPerUnit,
         });
 
-    public static void Background(this SceneObject level, string sprite) => level.Place("Background", 540, 960).AddSprite(sprite, BackgroundOrder);
+    public static void Background(this SceneObject level, string sprite) =>
+        level.Place("Background", 540, 960).AddSprite(sprite, BackgroundOrder);
 }

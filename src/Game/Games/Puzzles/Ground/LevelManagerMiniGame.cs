@@ -31,7 +31,9 @@ public sealed partial class LevelManagerMiniGame : Component, IPuzzleGame
 
     static UIMinigameManager Frame => UIMinigameManager.Instance!;
 
-    /// <summary>Whether the collection is a voice game, which starts without music or audio ads, as the microphone would pick them up.</summary>
+    /// <summary>
+    /// Whether the collection is a voice game, which starts without music or audio ads, as the microphone would pick them up.
+    /// </summary>
     bool IsVoiceGame => LevelID.Contains("DoReMe", StringComparison.Ordinal) || LevelID.Contains("chicken", StringComparison.Ordinal);
 
     public bool HasAdBeforeReplay => ConfigMiniGame.Instance?.ISShowPlayAgain() == true;

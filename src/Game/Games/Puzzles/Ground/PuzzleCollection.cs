@@ -39,9 +39,11 @@ sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleG
     {
         var games = Array.ConvertAll(Games, static game => game.ReadLevels());
         var rounds = games.Max(static levels => levels.Count);
-        return [.. Enumerable.Range(0, rounds).SelectMany(round => games.Where(levels => round < levels.Count).Select(levels => levels[round]))];
+        return [.. Enumerable.Range(0, rounds)
+            .SelectMany(round => games.Where(levels => round < levels.Count).Select(levels => levels[round]))];
     }
 
     IEnumerable<string> ArtPaths() =>
-        Games.SelectMany(static game => Assets.FilesIn(game.Art)).Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)).Select(static file => file[..^4]);
+        Games.SelectMany(static game => Assets.FilesIn(game.Art)).Where(static file => file.EndsWith(".svg", StringComparison.Ordinal))
+            .Select(static file => file[..^4]);
 }

@@ -1,6 +1,8 @@
 namespace Fazzle;
 
-/// <summary>A kind of puzzle. Its levels are the numbered files in assets/puzzles/NAME, its sprites are in assets/art/puzzles/NAME.</summary>
+/// <summary>
+/// A kind of puzzle. Its levels are the numbered files in assets/puzzles/NAME, its sprites are in assets/art/puzzles/NAME.
+/// </summary>
 sealed class PuzzleGame
 {
     /// <summary>A level's ID is the game's number times this, plus the level's own number.</summary>
@@ -54,7 +56,8 @@ sealed class PuzzleGame
     {
         build(root, settings);
         root.Add<EventLose>();
-        if (root.Find("Background")?.GetOrNull<SpriteRenderer>() is { } background) background.Tint = tints[(settings.ID % IdsPerGame - 1) % tints.Length];
+        if (root.Find("Background")?.GetOrNull<SpriteRenderer>() is { } background)
+            background.Tint = tints[(settings.ID % IdsPerGame - 1) % tints.Length];
         if (settings.hand is { } handPosition) HintLayout.Add(root, settings, handPosition, Name);
     }
 }

@@ -20,7 +20,8 @@ static class HintLayout
 
     /// <summary>Adds a layer with a hand that taps, or holds and says so.</summary>
     /// <param name="key">Unless <paramref name="isOff"/>, the hand no longer appears once the player has won a game with this key.</param>
-    public static SceneObject AddHand(SceneObject level, Vector2 position, int order, string key = "", bool isOff = false, bool isHeld = false)
+    public static SceneObject AddHand(SceneObject level, Vector2 position, int order, string key = "", bool isOff = false,
+        bool isHeld = false)
     {
         var layer = level.Layer("HandLayer", order);
         layer.Get<Canvas>().TakesPointers = false;

@@ -3,7 +3,9 @@ namespace Fazzle;
 /// <summary>Delays the start of a level until the first tap, on the first visit only.</summary>
 public sealed class TapController : Component
 {
-    /// <summary>The button that receives the first tap. Without a button, the first touch starts the level and already counts as play.</summary>
+    /// <summary>
+    /// The button that receives the first tap. Without a button, the first touch starts the level and already counts as play.
+    /// </summary>
     public Button? btn;
 
     string Key => "CheckTutorial" + Owner.Parent?.Parent?.Name;

@@ -1,6 +1,8 @@
 namespace Fazzle;
 
-/// <summary>A hand that keeps showing how to play until the player touches the screen. It reappears in each attempt until a level is won.</summary>
+/// <summary>
+/// A hand that keeps showing how to play until the player touches the screen. It reappears in each attempt until a level is won.
+/// </summary>
 public sealed class TutControl : Component
 {
     public required RigRenderer handAnim;
@@ -57,7 +59,8 @@ public sealed class TutControl : Component
         Tweens.Kill(this);
         gesture = new Sequence(this).Gap(0.8f).Call(() => handAnim.Play("Release_tut")).Gap(1 / 3f);
         for (; presses > 1; presses--) gesture.Call(() => handAnim.Play("Click_tut")).Gap(pressTime);
-        gesture.Call(() => handAnim.Play("Click_tut")).Gap(0.5f).Call(() => handAnim.Play("Hold_tut")).Gap(isHeld ? holdTime : 0).Loops(-1).Unscaled().Id(this);
+        gesture.Call(() => handAnim.Play("Click_tut")).Gap(0.5f).Call(() => handAnim.Play("Hold_tut")).Gap(isHeld ? holdTime : 0).Loops(-1)
+            .Unscaled().Id(this);
     }
 
     protected override void OnDestroy() => TouchController.OnPointerDownHandle -= OnTouch;
@@ -77,7 +80,8 @@ public sealed class TutControl : Component
     void TapFast()
     {
         const float down = 0.24f, up = 0.16f;
-        gesture = new Sequence(this).Call(() => handAnim.Play("Click_tut")).Gap(down).Call(() => handAnim.Play("Release_tut")).Gap(up).Loops(-1).Unscaled().Id(this);
+        gesture = new Sequence(this).Call(() => handAnim.Play("Click_tut")).Gap(down).Call(() => handAnim.Play("Release_tut")).Gap(up)
+            .Loops(-1).Unscaled().Id(this);
     }
 
     /// <summary>Shows a drag: the hand presses, moves while held down, and lifts at the end.</summary>
@@ -85,6 +89,7 @@ public sealed class TutControl : Component
     {
         const float pressTime = 0.4f, moveTime = 1.1f, liftTime = 0.5f;
         gesture = new Sequence(this).Call(() => handAnim.Play("Click_tut")).Gap(pressTime).Call(() => handAnim.Play("Hold_tut"))
-            .Append(Owner.AnchorTo(to, moveTime).Ease(Ease.InOutSine)).Call(() => handAnim.Play("Release_tut")).Gap(liftTime).Loops(-1).Unscaled().Id(this);
+            .Append(Owner.AnchorTo(to, moveTime).Ease(Ease.InOutSine)).Call(() => handAnim.Play("Release_tut")).Gap(liftTime).Loops(-1)
+            .Unscaled().Id(this);
     }
 }

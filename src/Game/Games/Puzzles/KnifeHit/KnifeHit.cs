@@ -27,7 +27,8 @@ public sealed class KnifeHit : AbsMiniGame
     {
         levelRequirement--;
         if (levelRequirement <= 0 && appleRequirement <= 0) Win();
-        else if (totalKnifes == 0) Lose((circle.Owner.GetAllBelow<Apple>().FirstOrDefault(static a => !a.IsHit)?.Owner ?? circle.Owner).Position);
+        else if (totalKnifes == 0)
+            Lose((circle.Owner.GetAllBelow<Apple>().FirstOrDefault(static a => !a.IsHit)?.Owner ?? circle.Owner).Position);
     }
 
     protected override void OnTap()

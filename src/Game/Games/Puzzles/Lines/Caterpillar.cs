@@ -40,7 +40,9 @@ sealed class Caterpillar : Component
         }
         var previousHeading = cornersPassed == 0 ? 90 : Heading(corners, cornersPassed - 1);
         var turnAngle = MathF.IEEERemainder(Heading(corners, cornersPassed) - previousHeading, 360);
-        line.Add(line[^1] + Math.Max(length, 0.02f) * Angles.Direction(previousHeading + turnAngle * Ease.InOutSine.At(Math.Min(1, progress - cornersPassed))));
+        line.Add(line[^1]
+            + Math.Max(length, 0.02f)
+            * Angles.Direction(previousHeading + turnAngle * Ease.InOutSine.At(Math.Min(1, progress - cornersPassed))));
         Show();
     }
 

@@ -34,7 +34,8 @@ static class LineLayout
         var stripes = Assets.Sprite($"art/puzzles/{folder}/line");
         return line.Add<Caterpillar>(c =>
         {
-            c.strokes = [AddStroke(line, Outline * scale, Palette.Plum, 0), AddStroke(line, Fill * scale, color, 1), AddStroke(line, Outline * scale, Color.White, 2)];
+            c.strokes = [AddStroke(line, Outline * scale, Palette.Plum, 0), AddStroke(line, Fill * scale, color, 1),
+                AddStroke(line, Outline * scale, Color.White, 2)];
             c.strokes[2].Sprite = stripes;
             c.head = head;
             c.face = face;
@@ -52,7 +53,10 @@ static class LineLayout
         const float width = 170;
         var length = new TravelPath(game.points).Length;
         var height = length * game.expand / 100;
-        var goal = new SceneObject("Goal", root) { Position = game.points[0] + new Vector2(0, length + height / 2 + NeckToCenter / LevelBuilding.PixelsPerUnit) };
+        var goal = new SceneObject("Goal", root)
+        {
+            Position = game.points[0] + new Vector2(0, length + height / 2 + NeckToCenter / LevelBuilding.PixelsPerUnit),
+        };
         goal.AddSprite(folder + "/goal", Goal).Get<SpriteRenderer>().Size = new Vector2(width / LevelBuilding.PixelsPerUnit, height);
         game.goal = goal;
         goal.ScaleTo(1.06f, 0.5f).PingPong();

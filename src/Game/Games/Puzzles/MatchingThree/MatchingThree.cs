@@ -1,6 +1,8 @@
 namespace Fazzle;
 
-/// <summary>A carrier with fruits moves above three animals; each tap drops the next fruit, which must reach the animal that wants it.</summary>
+/// <summary>
+/// A carrier with fruits moves above three animals; each tap drops the next fruit, which must reach the animal that wants it.
+/// </summary>
 public sealed class MatchingThree : AbsMiniGame
 {
     const int FruitCount = 3;

@@ -20,7 +20,8 @@ static class MatchingThreeLayout
         root.Place("Cable", 540, level.cable).AddSprite("matching-three/cable", Cable);
         var y = level.cable + 78;
         // X of the carrier at which each fruit hangs above its animal.
-        float[] dropPositions = [.. level.fruits.Select((fruit, hook) => level.positions[Array.IndexOf(level.animals, fruit)] - (hook - 1) * HookGap)];
+        float[] dropPositions = [.. level.fruits.Select((fruit, hook) => level.positions[Array.IndexOf(level.animals, fruit)]
+            - (hook - 1) * HookGap)];
         root.Add<MatchingThree>(game =>
         {
             game.startPoint = root.Place("Start", dropPositions.Min() - Overrun, y);
@@ -35,7 +36,8 @@ static class MatchingThreeLayout
                 PixelsPerUnit = LevelBuilding.PixelsPerUnit,
             });
             game.animals = new RigRenderer[level.animals.Length];
-            for (var i = 0; i < level.animals.Length; i++) game.animals[level.animals[i] - 1] = AddAnimal(root, level.animals[i], level.positions[i]);
+            for (var i = 0; i < level.animals.Length; i++)
+                game.animals[level.animals[i] - 1] = AddAnimal(root, level.animals[i], level.positions[i]);
             game.animalSound = ["Monkey", "Piglet", "Rabbit"];
             game.checks = [.. game.animals.Select(static a => a.Get<FruitCheck>()), AddLawn(root)];
         });
@@ -43,7 +45,8 @@ static class MatchingThreeLayout
 
     static void AddFruit(SceneObject carrier, int number, int hook)
     {
-        var fruit = carrier.Part(number.ToString(CultureInfo.InvariantCulture), (hook - 1) * HookGap, -132).AddSprite("matching-three/" + fruits[number - 1], Fruit);
+        var fruit = carrier.Part(number.ToString(CultureInfo.InvariantCulture), (hook - 1) * HookGap, -132)
+            .AddSprite("matching-three/" + fruits[number - 1], Fruit);
         fruit.Add(new Body { Kind = BodyKind.Kinematic });
         fruit.Add(new CircleCollider { Radius = 0.15f, IsOn = false });
     }

@@ -5,7 +5,9 @@ sealed class MatchingThreeLevel : DataMiniGame
 {
     public float speed;
 
-    /// <summary>The fruits on the three hooks from the left, as the number of the animal that wants each; the left one drops first.</summary>
+    /// <summary>
+    /// The fruits on the three hooks from the left, as the number of the animal that wants each; the left one drops first.
+    /// </summary>
     public int[] fruits = [1, 2, 3];
 
     /// <summary>The animals from the left, and where they sit, in pixels.</summary>

@@ -36,14 +36,16 @@ static class MatchingWayLayout
 
     static SceneObject AddBlock(SceneObject root, int number)
     {
-        const float half = ColumnWidth / 2 / LevelBuilding.PixelsPerUnit, top = BlockHeight / 2 / LevelBuilding.PixelsPerUnit, bevel = Bevel / LevelBuilding.PixelsPerUnit;
+        const float half = ColumnWidth / 2 / LevelBuilding.PixelsPerUnit, top = BlockHeight / 2 / LevelBuilding.PixelsPerUnit,
+            bevel = Bevel / LevelBuilding.PixelsPerUnit;
         return SceneObject.Build("Block", root, block =>
         {
             block.AddSprite($"matching-way/block-{number % 3 + 1}", Block);
             block.Add(new Body { Kind = BodyKind.Kinematic });
             block.Add(new PolygonCollider
             {
-                Corners = [new(-half, -top), new(half, -top), new(half, top - bevel / 2), new(half - bevel, top), new(bevel - half, top), new(-half, top - bevel / 2)],
+                Corners = [new(-half, -top), new(half, -top), new(half, top - bevel / 2), new(half - bevel, top), new(bevel - half, top),
+                new(-half, top - bevel / 2)],
             });
         });
     }

@@ -17,7 +17,8 @@ static class NailGameLayout
         {
             game.key = root.Name;
             game.winPos = root.Place("WinPos", NailX, FlushY);
-            game.nail = root.Place("Nail", NailX, FlushY - level.blows * NailGame.Depth * LevelBuilding.PixelsPerUnit).AddSprite(Art + "nail", Nail);
+            game.nail = root.Place("Nail", NailX, FlushY - level.blows * NailGame.Depth * LevelBuilding.PixelsPerUnit)
+                .AddSprite(Art + "nail", Nail);
             game.impact = game.nail.Part("Impact", 0, HalfNail).AddSprite(Art + "impact", Sparks);
             game.impact.ActiveSelf = false;
             // The pivot is in the paw that holds the hammer. At 0 degrees, the hammer's head meets the nail's.

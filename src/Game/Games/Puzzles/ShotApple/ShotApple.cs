@@ -50,7 +50,8 @@ public sealed class ShotApple : AbsMiniGame
         bowString.Release();
         aim.ActiveSelf = false;
         // Waits for one more physics step: if frames are slow, a hit on the way is reported only then.
-        shot.MoveXTo(treeWinPos.Position.X, SecondsOfFlight).Ease(Ease.InQuad).OnDone(() => Tweening.Call(Time.FixedStep, () => Stick(shot), shot));
+        shot.MoveXTo(treeWinPos.Position.X, SecondsOfFlight).Ease(Ease.InQuad)
+            .OnDone(() => Tweening.Call(Time.FixedStep, () => Stick(shot), shot));
     }
 
     /// <summary>Leaves a missed arrow in the board, and loads the next one.</summary>

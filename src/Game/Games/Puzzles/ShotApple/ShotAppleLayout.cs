@@ -41,7 +41,8 @@ static class ShotAppleLayout
 
         static LineRenderer AddStroke(SceneObject cord, float width, Color tint) => cord.Part("Stroke").Add<LineRenderer>(r =>
         {
-            r.Points.AddRange([new(0, halfLength / LevelBuilding.PixelsPerUnit), default, new(0, -halfLength / LevelBuilding.PixelsPerUnit)]);
+            r.Points.AddRange([new(0, halfLength / LevelBuilding.PixelsPerUnit), default,
+                new(0, -halfLength / LevelBuilding.PixelsPerUnit)]);
             r.Width = width / LevelBuilding.PixelsPerUnit;
             r.Tint = tint;
             r.SortingOrder = Apple;

@@ -117,7 +117,8 @@ public sealed class SliceBall : AbsMiniGame
         if (fish is { } target)
         {
             fallenFly = fly;
-            new Sequence(this).Append(fly.MoveYTo(target.Owner.Position.Y, 1.5f).Ease(Ease.InQuad)).Append(fly.MoveTo(target.Owner.Position, 0.3f));
+            new Sequence(this).Append(fly.MoveYTo(target.Owner.Position.Y, 1.5f).Ease(Ease.InQuad))
+                .Append(fly.MoveTo(target.Owner.Position, 0.3f));
             return;
         }
         var position = fly.Position;

@@ -35,6 +35,7 @@ static class SliceWayLayout
     {
         const float aboveRoad = 10;
         var top = height - aboveRoad;
-        root.Place("Road", x, (top + Bottom) / 2).AddSprite("slice-way/road", Road).Get<SpriteRenderer>().Size = new Vector2(RoadWidth, Bottom - top) / LevelBuilding.PixelsPerUnit;
+        root.Place("Road", x, (top + Bottom) / 2).AddSprite("slice-way/road", Road).Get<SpriteRenderer>()
+            .Size = new Vector2(RoadWidth, Bottom - top) / LevelBuilding.PixelsPerUnit;
     }
 }

@@ -5,10 +5,14 @@ public abstract partial class VoiceGame
     const int RoomSampleCount = 20, SecondsToCount = 3, GapSampleCount = Microphone.Rate / 8;
     const float SampleInterval = 0.2f, Silence = 1e-9f, MaxSilence = 3;
 
-    /// <summary>Lower limit for the room's noise. Some microphones mute pauses, and without a limit a breath would count as a shout.</summary>
+    /// <summary>
+    /// Lower limit for the room's noise. Some microphones mute pauses, and without a limit a breath would count as a shout.
+    /// </summary>
     const float MinRoomNoise = 0.0015f;
 
-    /// <summary>Number of latest samples that are measured together: about 23 ms. With fewer, the loudness of deep voices would flicker.</summary>
+    /// <summary>
+    /// Number of latest samples that are measured together: about 23 ms. With fewer, the loudness of deep voices would flicker.
+    /// </summary>
     public int sampleWindow = 1024;
 
     /// <summary>Factor that makes a whisper in a quiet room count like a shout in a loud one; 0 until the room has been measured.</summary>

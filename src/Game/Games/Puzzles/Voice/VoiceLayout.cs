@@ -17,7 +17,8 @@ static class VoiceLayout
             game.tapTut.ActiveSelf = false;
         }
         var layer = level.Layer("Voice", PanelOrder);
-        layer.Ui("Change", -78, -312, 104, 104, anchor: Vector2.One).Picture("art/ui/round-sky").Icon(Art + "microphone", 66, 0, 4).Tappable(game.ChooseAgain);
+        layer.Ui("Change", -78, -312, 104, 104, anchor: Vector2.One).Picture("art/ui/round-sky").Icon(Art + "microphone", 66, 0, 4)
+            .Tappable(game.ChooseAgain);
         var listening = layer.Ui("Listening", 0, 440, 940, 120).TextByKey("voice_listen", 56, Color.White, outline: 10);
         listening.ActiveSelf = false;
         var permissionUI = AddPermissionUI(layer);
@@ -29,8 +30,10 @@ static class VoiceLayout
     /// <summary>Adds a loudness meter, for games that show the voice in no other way.</summary>
     public static void AddMeter(SceneObject level, VoiceGame game)
     {
-        var meter = level.Layer("Meter", MeterOrder).Ui("Track", -84, 160, 105, 569, anchor: new Vector2(1, 0.5f)).Picture(Art + "voice-meter");
-        var fill = meter.Ui("Fill", 0, 22, VoiceMeter.Width, 0, anchor: new Vector2(0.5f, 0), pivot: new Vector2(0.5f, 0)).Picture(Art + "voice-meter-fill");
+        var meter = level.Layer("Meter", MeterOrder).Ui("Track", -84, 160, 105, 569, anchor: new Vector2(1, 0.5f))
+            .Picture(Art + "voice-meter");
+        var fill = meter.Ui("Fill", 0, 22, VoiceMeter.Width, 0, anchor: new Vector2(0.5f, 0), pivot: new Vector2(0.5f, 0))
+            .Picture(Art + "voice-meter-fill");
         meter.Ui("Mark", -82, 0, 92, 76).Picture(Art + "voice-meter-mark").LocalScale = new Vector2(-1, 1);
         meter.Add(new Group { Alpha = 0 });
         meter.Add(new VoiceMeter { game = game, fill = fill.Get<Image>() });

@@ -2,7 +2,9 @@ namespace Fazzle;
 
 class VoiceLevel : DataMiniGame
 {
-    /// <summary>Scaled loudness above which a voice counts, and above which it is too loud. The noise of any room scales to about 2.</summary>
+    /// <summary>
+    /// Scaled loudness above which a voice counts, and above which it is too loud. The noise of any room scales to about 2.
+    /// </summary>
     public float quietest = 14, loudest = 240;
 
     /// <summary>Where a hand shows how to play by taps, in layout pixels.</summary>

@@ -1,6 +1,8 @@
 namespace Fazzle;
 
-/// <summary>A door with a hole at the height of its note. Its object's position is the centre of the round sign with the note's name.</summary>
+/// <summary>
+/// A door with a hole at the height of its note. Its object's position is the centre of the round sign with the note's name.
+/// </summary>
 public sealed class Door : Component
 {
     static readonly string[] notes = ["Do", "Re", "Mi", "Fa", "So", "La", "Si"];

@@ -34,7 +34,8 @@ static class WireMatchingLayout
     static Plug AddPlug(SceneObject root, WireMatchingLevel level, int number)
     {
         var color = (number + 1).ToString(CultureInfo.InvariantCulture);
-        var lamp = root.Place("Lamp", LampX(level.lamps[number], level.plugs.Length), LampY).AddSprite($"wire-matching/root-{color}-off", Lamp, 0.92f);
+        var lamp = root.Place("Lamp", LampX(level.lamps[number], level.plugs.Length), LampY)
+            .AddSprite($"wire-matching/root-{color}-off", Lamp, 0.92f);
         var head = root.Place("Plug", level.plugs[number]).AddSprite("wire-matching/plug-" + color, PlugOrder);
         var cable = root.Part("Cable").Add(new LineRenderer
         {

@@ -3,5 +3,6 @@ public sealed class ArchievementSO
 {
     public ArchievementData[] datas = [];
 
-    public MissonGameGet? Find(EMission type) => datas.SelectMany(static game => game.listMission).FirstOrDefault(mission => mission.type == type);
+    public MissonGameGet? Find(EMission type) =>
+        datas.SelectMany(static game => game.listMission).FirstOrDefault(mission => mission.type == type);
 }

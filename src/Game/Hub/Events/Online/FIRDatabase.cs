@@ -4,5 +4,6 @@ using master;
 public sealed class FIRDatabase : SingletonAutoCreate<FIRDatabase>
 {
     /// <summary>Calls back at once with null, as there is no data.</summary>
-    public void ListenChildAdd(string databaseName, string orderByChild, Action<string?, string?>? cb, Action? fallback) => cb?.Invoke(null, null);
+    public void ListenChildAdd(string databaseName, string orderByChild, Action<string?, string?>? cb, Action? fallback) =>
+        cb?.Invoke(null, null);
 }

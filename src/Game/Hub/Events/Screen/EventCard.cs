@@ -22,7 +22,9 @@ public sealed class EventCard : Component
         this.panel = panel;
         isOver = dbEvent.status == EEventStatus.EndPreview;
         Owner.Name = dbEvent.eventName;
-        picture.Sprite = Assets.Sprite(dbEvent.name == EEventName.BlockRace ? "art/hub/events/event-block-race" : "art/hub/events/event-balloon-rise");
+        picture.Sprite = Assets.Sprite(dbEvent.name == EEventName.BlockRace
+            ? "art/hub/events/event-block-race"
+            : "art/hub/events/event-balloon-rise");
         SetEventText(title, "title");
         SetEventText(text, "text");
         play.Clicked = () => panel.Play(dbEvent);

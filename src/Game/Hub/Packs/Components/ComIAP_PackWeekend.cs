@@ -25,7 +25,9 @@ public sealed class ComIAP_PackWeekend : IIAPComponent
     }
 
     public void loadData() =>
-        data = DataFolder.Has(FILE_PACK_WEEKEND) ? SaveLoadUtil.LoadData<DataPackWeekend>(FILE_PACK_WEEKEND, false, TypeSave.Encryption) ?? new() : new();
+        data = DataFolder.Has(FILE_PACK_WEEKEND)
+            ? SaveLoadUtil.LoadData<DataPackWeekend>(FILE_PACK_WEEKEND, false, TypeSave.Encryption) ?? new()
+            : new();
 
     public void saveData() => SaveLoadUtil.SaveData(data, FILE_PACK_WEEKEND, false, TypeSave.Encryption);
 

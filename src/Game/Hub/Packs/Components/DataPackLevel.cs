@@ -53,6 +53,7 @@ public class DataPackLevel
         public int purchase;
         public bool hasShowOnBackMenu, hasViewPack, isWait;
 
-        public bool IsActive(long curTime) => startTime > 0 && curTime >= startTime && purchase <= 0 && curTime <= startTime + timeActive * MGTime.Hour;
+        public bool IsActive(long curTime) =>
+            startTime > 0 && curTime >= startTime && purchase <= 0 && curTime <= startTime + timeActive * MGTime.Hour;
     }
 }

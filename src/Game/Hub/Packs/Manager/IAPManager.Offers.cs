@@ -33,13 +33,15 @@ public sealed partial class IAPManager
     }
 
     public override bool IsMaxPurchase(PackType type) => GetPromoData(type) is not { } entry || IsMaxPurchase(entry);
-    public override bool IsMaxPurchase(DB_Pack entry) => entry.maxNumOfPurchases >= 1 && GetNumOfPurchase(entry.type) >= entry.maxNumOfPurchases;
+    public override bool IsMaxPurchase(DB_Pack entry) =>
+        entry.maxNumOfPurchases >= 1 && GetNumOfPurchase(entry.type) >= entry.maxNumOfPurchases;
     public override int GetNumOfPurchase(PackType type) => RecordOf(type)?.GetTotalPurchase() ?? 0;
 
     /// <summary>Counts a sale made outside the store, which counts its own sales.</summary>
     public override void AddPurchase(PackType type, int id, string sku) => SetNumOfPuschase(type, sku, 1, isAdd: true);
 
-    public void SetNumOfPuschase(PackType type, string sku, int v, bool isAdd) => PackRecords.Change(type, record => record.SetPurchase(sku, v, isAdd));
+    public void SetNumOfPuschase(PackType type, string sku, int v, bool isAdd) =>
+        PackRecords.Change(type, record => record.SetPurchase(sku, v, isAdd));
 
     public override long GetTimeStartSale(PackType type) => RecordOf(type)?.start_time_sale ?? 0;
     public override bool IsSale(PackType type) => GetPromoData(type) is { } entry && isSale(entry);

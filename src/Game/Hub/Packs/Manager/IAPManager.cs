@@ -3,7 +3,9 @@ using time;
 
 namespace master;
 
-/// <summary>The packs of the hub or of the merge game. Both managers share the records, and each works only while its screen is active.</summary>
+/// <summary>
+/// The packs of the hub or of the merge game. Both managers share the records, and each works only while its screen is active.
+/// </summary>
 public sealed partial class IAPManager : AbsIAPManager
 {
     public Db_PackDataSO dbPack = new();
@@ -80,7 +82,8 @@ public sealed partial class IAPManager : AbsIAPManager
     /// <summary>Called when a day of a subscription or of a daily pack was paid out.</summary>
     public void OnReceiveSub(string skuId, int daily)
     {
-        if (GetPromoData(PackType.SubPack) is { } entry && Array.Exists(entry.groupData, row => row.sku == skuId)) GameEvent.OnReceiveSubcription?.Invoke(skuId);
+        if (GetPromoData(PackType.SubPack) is { } entry && Array.Exists(entry.groupData, row => row.sku == skuId))
+            GameEvent.OnReceiveSubcription?.Invoke(skuId);
     }
 
     /// <summary>Updates the rules of every pack, and visits those on offer.</summary>

@@ -19,7 +19,9 @@ public static class PackRecords
         SaveLoadUtil.SaveData(record, FileOf(type), false, TypeSave.Encryption);
     }
 
-    /// <summary>Counts a sale of the store, in the same write that delivers the goods, so that a one-time pack can't be bought twice.</summary>
+    /// <summary>
+    /// Counts a sale of the store, in the same write that delivers the goods, so that a one-time pack can't be bought twice.
+    /// </summary>
     public static void Count(string product)
     {
         if (DB_PackConfigSO.Current.FindType(product) is { } type) Change(type, record => record.SetPurchase(product, 1, isAdd: true));

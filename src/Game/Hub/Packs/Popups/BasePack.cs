@@ -89,7 +89,8 @@ public abstract partial class BasePack : Component
     {
         if (isDispose) return;
         isDispose = true;
-        if (timeStartShow > 0 && data != null) LogEventHub.LogPackageShow([.. data.groupData.Select(static row => row.sku)], where, (int)(Time.Now - timeStartShow));
+        if (timeStartShow > 0 && data != null)
+            LogEventHub.LogPackageShow([.. data.groupData.Select(static row => row.sku)], where, (int)(Time.Now - timeStartShow));
         var wasShown = timeStartShow > 0;
         timeStartShow = -1;
         iapManager.RemovePromoShow();

@@ -18,13 +18,19 @@ public static class PackScreens
             Templates.Register(Folder + count, root => Build<OfferPack>(root, count, "popup-1", "ribbon-strawberry"));
         }
         Templates.Register(Weekend, static root => Build<WeekendPack>(root, 1, "popup-2", "ribbon-tangerine"));
-        Templates.Register(Club, static root => Build<SubPack>(root, 1, "popup-3", "ribbon-grape", AppConfig.urlPolicy + AppConfig.urlTerms == "" ? 0 : TermsHeight).With(AddTerms));
+        Templates.Register(Club,
+            static root => Build<SubPack>(root, 1, "popup-3", "ribbon-grape",
+            AppConfig.urlPolicy + AppConfig.urlTerms == "" ? 0 : TermsHeight).With(AddTerms));
     }
 
     /// <summary>Adds a pack manager to an object; its popups are created below the holder.</summary>
     public static IAPManager AddPackManager(this SceneObject o, SceneObject holder) => o.Add<IAPManager>(manager =>
     {
-        manager.dbPack.allPackData = [.. DB_PackConfigSO.Current.data.Select(static pack => new DB_Pack { type = pack.type, prefabDir = TemplateOf(pack) })];
+        manager.dbPack.allPackData = [.. DB_PackConfigSO.Current.data.Select(static pack => new DB_Pack
+        {
+            type = pack.type,
+            prefabDir = TemplateOf(pack),
+        })];
         manager.holdPopupPack = holder;
         manager.configController = new PackConfigController();
     });

@@ -11,7 +11,8 @@ public abstract class ShowPackBase : IShowPack
     }
 
     /// <summary>A pack that isn't active yet is only activated; its popup can open after a later level.</summary>
-    public virtual void ShowPackOnEndGame(AbsIAPManager manager, DB_Pack entry, DB_PackConfig config, int level, ELevelDiff levelDiff, int position, string where, long now, bool isWait)
+    public virtual void ShowPackOnEndGame(AbsIAPManager manager, DB_Pack entry, DB_PackConfig config, int level, ELevelDiff levelDiff,
+        int position, string where, long now, bool isWait)
     {
         if (level < config.lvActive) return;
         if (!manager.IsActive(config.type))
@@ -28,7 +29,8 @@ public abstract class ShowPackBase : IShowPack
 
     public virtual void ShowPopupPromo(AbsIAPManager manager, DB_Pack entry, string where) => manager.ShowPopup(entry, where);
 
-    public virtual void ShowPackOnLogin(AbsIAPManager manager, DB_Pack entry, DB_PackConfig config, int level, ELevelDiff levelDiff, string where, long now, bool isWait)
+    public virtual void ShowPackOnLogin(AbsIAPManager manager, DB_Pack entry, DB_PackConfig config, int level, ELevelDiff levelDiff,
+        string where, long now, bool isWait)
     {
         ActivePack(manager, config, level, now);
         if (config.activeOnStart != 0 && manager.IsActive(entry)) Offer(manager, entry, where, isWait);

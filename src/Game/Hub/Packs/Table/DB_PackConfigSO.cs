@@ -9,7 +9,9 @@ public class DB_PackConfigSO
 
     public static DB_PackConfigSO Current => current ??= DataAssets.Load<DB_PackConfigSO>("hub/packs");
 
-    /// <summary>Minimum number of days between popups that open by themselves, and the player's first session in which one can open.</summary>
+    /// <summary>
+    /// Minimum number of days between popups that open by themselves, and the player's first session in which one can open.
+    /// </summary>
     public int daysBetweenShows, firstSessionWithShow;
     public DB_PackConfig[] data = [];
 

@@ -11,10 +11,12 @@ static class CurvedFlight
     public static Vector2 At(float t, Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3) =>
         (1 - t) * (1 - t) * (1 - t) * p0 + 3 * (1 - t) * (1 - t) * t * p1 + 3 * (1 - t) * t * t * p2 + t * t * t * p3;
 
-    public static Vector2[] Points(int segments, Func<float, Vector2> at) => [.. Enumerable.Range(0, segments + 1).Select(i => at((float)i / segments))];
+    public static Vector2[] Points(int segments, Func<float, Vector2> at) =>
+        [.. Enumerable.Range(0, segments + 1).Select(i => at((float)i / segments))];
 
     /// <summary>Returns a quadratic or cubic path; the second control point is only used for cubic ones.</summary>
-    public static Vector2[] Points(VisualFlyCurve.CurveType type, int segments, Vector2 start, Vector2 end, Vector2 first, Vector2 second) =>
+    public static Vector2[] Points(VisualFlyCurve.CurveType type, int segments, Vector2 start, Vector2 end, Vector2 first,
+        Vector2 second) =>
         type == VisualFlyCurve.CurveType.Cubic
             ? VisualFlyCurve.DrawCurveCubicBezier(start, end, segments, first, second)
             : VisualFlyCurve.DrawCurveQuadraticBezier(start, end, segments, first);

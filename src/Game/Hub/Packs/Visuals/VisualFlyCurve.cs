@@ -43,23 +43,28 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
     }
 
     public Vector2[] DrawPath(Vector2 startPoint, Vector2 endPoint) =>
-        CurvedFlight.Points(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect!.AnchoredPosition, controlPoint1.Rect!.AnchoredPosition);
+        CurvedFlight.Points(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect!.AnchoredPosition,
+            controlPoint1.Rect!.AnchoredPosition);
 
-    public void DOAnchorPath(Sequence sq, SceneObject rect, Vector2[] position, Curve curveVelocity) => CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);
+    public void DOAnchorPath(Sequence sq, SceneObject rect, Vector2[] position, Curve curveVelocity) =>
+        CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);
 
     public static Vector2[] DrawCurveQuadraticBezier(Vector2 startPoint, Vector2 endPoint, int segmentCount, Vector2 controlPoint) =>
         CurvedFlight.Points(segmentCount, t => CalculateQuadraticBezierPoint(t, startPoint, controlPoint, endPoint));
 
-    public static Vector2[] DrawCurveCubicBezier(Vector2 startPoint, Vector2 endPoint, int segmentCount, Vector2 controlPoint, Vector2 controlPoint1) =>
+    public static Vector2[] DrawCurveCubicBezier(Vector2 startPoint, Vector2 endPoint, int segmentCount, Vector2 controlPoint,
+        Vector2 controlPoint1) =>
         CurvedFlight.Points(segmentCount, t => CalculateCubicBezierPoint(t, startPoint, controlPoint, controlPoint1, endPoint));
 
     public static Vector2 CalculateQuadraticBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2) => CurvedFlight.At(t, p0, p1, p2);
-    public static Vector2 CalculateCubicBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3) => CurvedFlight.At(t, p0, p1, p2, p3);
+    public static Vector2 CalculateCubicBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3) =>
+        CurvedFlight.At(t, p0, p1, p2, p3);
 
     // Flying rewards are only visual, so they can be removed.
     protected override void OnDisable()
     {
         Tweens.Kill(this);
-        foreach (var reward in holder.Children.Where(child => child != resPrefab.Owner && child.GetOrNull<ResUI>() != null).ToArray()) reward.Destroy();
+        foreach (var reward in holder.Children.Where(child => child != resPrefab.Owner && child.GetOrNull<ResUI>() != null).ToArray())
+            reward.Destroy();
     }
 }

@@ -52,9 +52,11 @@ public sealed class VisualFlyStarBuiding : Component
     }
 
     public Vector2[] DrawPath(Vector2 startPoint, Vector2 endPoint) =>
-        CurvedFlight.Points(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect!.AnchoredPosition, controlPoint1.Rect!.AnchoredPosition);
+        CurvedFlight.Points(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect!.AnchoredPosition,
+            controlPoint1.Rect!.AnchoredPosition);
 
-    public void DOAnchorPath(Sequence sq, SceneObject rect, Vector2[] position, Curve curveVelocity) => CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);
+    public void DOAnchorPath(Sequence sq, SceneObject rect, Vector2[] position, Curve curveVelocity) =>
+        CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);
 
     protected override void OnDisable() => Tweens.Kill(this);
 
