@@ -8,7 +8,6 @@ static class OpenedScreen
     {
         game.Register();
         DemoScene.Register();
-        Showcase.Register();
         if (Scenes.Names.Contains(name)) Scenes.Register(Scene, () => Scenes.Load(name));
         else if (Templates.Has(name)) Scenes.Register(Scene, () => BuildTemplate(name));
         else throw new FormatException($"unknown scene or template {name}; choose one of {string.Join(", ", Scenes.Names.Concat(Templates.Paths).Order(StringComparer.Ordinal))}");
