@@ -44,12 +44,6 @@ public abstract class Painter
     public abstract void Line(ReadOnlySpan<Vector2> points, float width, Color color, bool closed = false);
     public abstract void Circle(Vector2 center, float radius, Color color);
 
-    /// <summary>
-    /// Draws a smooth surface over an area from coarse rows of thicknesses, bottom row first: it is visible where they exceed a quarter
-    /// of 255, in one colour at its rim and in another where it is thick.
-    /// </summary>
-    public abstract void Surface(ReadOnlySpan<byte> thickness, int columns, Box area, Color rim, Color inside);
-
     /// <summary>Draws a text, given its upper left corner.</summary>
     public abstract void Text(TextBlock text, Vector2 topLeft, Color tint);
 
