@@ -10,7 +10,7 @@ static class OpenedScreen
         DemoScene.Register();
         if (Scenes.Names.Contains(name)) Scenes.Register(Scene, () => Scenes.Load(name));
         else if (Templates.Has(name)) Scenes.Register(Scene, () => BuildTemplate(name));
-        else throw new FormatException($"unknown scene or template {name}; choose one of {string.Join(", ", Scenes.Names.Concat(Templates.Paths).Order(StringComparer.Ordinal))}");
+        else throw new OptionException($"unknown scene or template {name}; choose one of {string.Join(", ", Scenes.Names.Concat(Templates.Paths).Order(StringComparer.Ordinal))}");
     }, Scene);
 
     static void BuildTemplate(string path)

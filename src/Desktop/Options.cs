@@ -39,7 +39,7 @@ sealed class Options
     /// <summary>Whether the game runs unattended.</summary>
     public bool IsScripted => Script != null || Screenshot != null;
 
-    /// <summary>Parses the command line; throws a <see cref="FormatException"/> with a one-line message if an option is invalid.</summary>
+    /// <summary>Parses the command line; throws an <see cref="OptionException"/> with a one-line message if an option is invalid.</summary>
     public static Options Parse(string[] arguments)
     {
         var options = new Options();
@@ -57,12 +57,12 @@ sealed class Options
                 case "--screenshot": options.Screenshot = Value(name); break;
                 case "--after": options.After = Seconds(Value(name)); break;
                 case "--help" or "-h": options.ShowHelp = true; break;
-                default: throw new FormatException($"unknown option {name}; --help lists them all");
+                default: throw new OptionException($"unknown option {name}; --help lists them all");
             }
         return options;
 
         string Value(string name) =>
-            remaining.TryDequeue(out var value) && value != "" ? value : throw new FormatException($"{name} needs a value");
+            remaining.TryDequeue(out var value) && value != "" ? value : throw new OptionException($"{name} needs a value");
     }
 
     static (int, int) SizeOf(string text)
@@ -71,13 +71,13 @@ sealed class Options
         return parts.Length == 2 && int.TryParse(parts[0], NumberStyles.None, CultureInfo.InvariantCulture, out var width)
             && int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var height)
             && width is >= 90 and <= 8000 && height is >= 160 and <= 8000
-            ? (width, height) : throw new FormatException($"--size needs a width and height such as 540x960, not {text}");
+            ? (width, height) : throw new OptionException($"--size needs a width and height such as 540x960, not {text}");
     }
 
     static double Seconds(string text) =>
         double.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var seconds) && double.IsFinite(seconds)
             ? seconds
-            : throw new FormatException($"--after needs a number of seconds, not {text}");
+            : throw new OptionException($"--after needs a number of seconds, not {text}");
 
     static InputScript ScriptIn(string file)
     {
@@ -87,7 +87,10 @@ sealed class Options
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException)
         {
-            throw new FormatException($"--play {file}: {e.Message}");
+            throw new OptionException($"--play {file}: {e.Message}");
         }
     }
 }
+
+/// <summary>A mistake on the command line; the message is for the user.</summary>
+sealed class OptionException(string message) : Exception(message);

@@ -38,7 +38,7 @@ try
     host.Run(options.Open == null ? Simulation.Setup : OpenedScreen.Of(Simulation.Setup, options.Open));
     return 0;
 }
-catch (FormatException e)
+catch (OptionException e)
 {
     Log.Print(e.Message);
     ShowIfNoConsole(Console.OpenStandardError(), e.Message);

@@ -23,7 +23,7 @@ public sealed class OptionsTests
     [InlineData("--play /no/such/file", "--play /no/such/file")]
     public void An_invalid_option_gives_a_one_line_error(string arguments, string expected)
     {
-        var message = Assert.Throws<FormatException>(() => Options.Parse(arguments.Split(' '))).Message;
+        var message = Assert.Throws<OptionException>(() => Options.Parse(arguments.Split(' '))).Message;
         Assert.StartsWith(expected, message);
         Assert.DoesNotContain('\n', message);
     }

@@ -15,9 +15,12 @@ public sealed partial class FIRhelper
     /// <summary>Raised after remote settings have been applied.</summary>
     public static event Action? CBGetconfig;
 
-    /// <summary>Tuning values whose names lack the prefix "cf_" of other settings.</summary>
+    /// <summary>Settings whose names lack the prefix "cf_" of the others.</summary>
     static readonly HashSet<string> tuningKeys =
-        ["ABtestLevel", "ScoreIncrease", "CountInMapChallenge", "checkShowMinigames", "checkUnlockAllMinigames", "bonus_time_sys"];
+    [
+        "ABtestLevel", "ScoreIncrease", "CountInMapChallenge", "checkShowMinigames", "checkUnlockAllMinigames", "bonus_time_sys",
+        "adcanvas_v1_6x5", "key_my_banner",
+    ];
 
     async Task fetchDataConfig()
     {

@@ -3,13 +3,16 @@ namespace duzero.sdk;
 /// <summary>Builds the placements of one ad kind, first from a remote setting, then from the built-in list.</summary>
 public abstract class AdTable
 {
-    /// <summary>
-    /// Log labels for a build, for a failed build, and for new entries in the remote settings. A table without
-    /// <see cref="ShortName"/> is rebuilt whenever these settings arrive.
-    /// </summary>
+    /// <summary>Log labels for a build, for a failed build, and for new entries in the remote settings.</summary>
     public required string Title { get; init; }
     public required string Failure { get; init; }
     public string ShortName { get; init; } = "";
+
+    /// <summary>Whether it is rebuilt whenever remote settings arrive, even without new entries.</summary>
+    public bool IsAlwaysRebuilt { get; init; }
+
+    /// <summary>Called when remote settings bring new entries.</summary>
+    public Action? Renewed { get; init; }
 
     public required Func<ObjectAdsCf, string> Setting { get; init; }
     public required string BuiltIn { get; init; }
