@@ -2,7 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using master;
 
-/// <summary>Queues records and uploads them to the backend.</summary>
+/// <summary>Queues records and uploads them to the backend, which this build doesn't have: nothing in the game calls this.</summary>
 public static partial class LogEventHub
 {
     const string FILE_SAVE = "log_event.tmp", KeyTest = "cf_log_ab_test";

@@ -44,6 +44,8 @@ public sealed partial class SDKManager : Component
     /// <summary>Seconds played, over all sessions and in this one.</summary>
     public float timeEnterGame;
     public float timeEnterSession;
+
+    /// <summary>Seconds spent in tries at any game.</summary>
     public int totalTimePlayGame;
 
     // Where the player came from

@@ -73,6 +73,7 @@ public class UIADWinScreen : ScreenUI
             if (index == 0) balance.CountTo(DataManager.BuildingHammer);
         });
 
+    /// <summary>Returns to the hub, despite its name.</summary>
     public void NextLevel() => ShowAdThen(GoHome);
 
     /// <summary>The hammers are paid already, so the next level can begin at once.</summary>
