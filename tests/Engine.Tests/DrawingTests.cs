@@ -119,10 +119,8 @@ public sealed class DrawingTests : IDisposable
     {
         Screen.RoomBelow = 200;
         UiBuilding.NewCanvas("strip", 0, c => c.Ui("ad", 0, -1060, 1080, 200).Add(new Image { Tint = Color.Hex("#0000ff") }));
-        UiBuilding.NewCanvas("cover", 1, c => c.UiFill("all").Add(new Image
-        {
-            Tint = Color.Hex("#ff0000"),
-        })).Get<Canvas>().FillsWindow = fillsWindow;
+        UiBuilding.NewCanvas("cover", 1, c => c.UiFill("all").Add(new Image { Tint = Color.Hex("#ff0000") })).Get<Canvas>()
+            .FillsWindow = fillsWindow;
         Assert.Equal(["ff0000", marginColor], ColorsAt((0, 0), (0, -900)));
     }
 

@@ -7,10 +7,8 @@ static class HomeScreen
 
     public static HomeUI Build(SceneObject tab, HearTicker balances, SceneObject chapter)
     {
-        tab.Ui("Pet", 0, -230, 380, 420).With(static p => p.Add(new Image
-        {
-            Tint = Color.Clear,
-        })).OnTap(static () => Pimbrel.BuildManager.Instance!.animChapter.Pet());
+        tab.Ui("Pet", 0, -230, 380, 420).With(static p => p.Add(new Image { Tint = Color.Clear }))
+            .OnTap(static () => Pimbrel.BuildManager.Instance!.animChapter.Pet());
         var settings = tab.UiAt("Settings", 940, 24, 100, 100).Picture("art/ui/round-sky").Icon("art/ui/icon-settings", 54, 0, 3)
             .OnTap(null);
         var daily = Round(tab, "Daily", "icon-calendar", LeftColumn, 190);
@@ -30,10 +28,8 @@ static class HomeScreen
 
         var story = tab.UiAt("Chapter", 34, 1480, 248, 190).Picture("art/ui/slot-normal").OnTap(null);
         // The image's own frame has different corners; the mask cuts it off.
-        story.UiFill("View", 8).With(static v => v.Add(new Mask
-        {
-            CornerRadius = 36,
-        })).UiFill("Picture", -5).Picture("art/hub/thumbs/chapter-1");
+        story.UiFill("View", 8).With(static v => v.Add(new Mask { CornerRadius = 36 })).UiFill("Picture", -5)
+            .Picture("art/hub/thumbs/chapter-1");
         story.Ui("Name", -14, 62, 184, 50).Text("", 38, Color.White, outline: 9);
         var frame = story.Ui("Progress", 0, -76, 214, 54).Picture("art/ui/bar-frame");
         var fill = frame.Bar("art/ui/bar-fill-leaf", Border.All(8));

@@ -7,10 +7,10 @@ abstract class PlacementPlugIn : SimulatedObject
 {
     protected PlacementPlugIn(SimulatedPhone phone, string name, HostListener listener) =>
         Ads = new(phone, name, (delay, adEvent, slot, rule) =>
-    {
-        object?[] target = [slot.Kind.Code, slot.Placement, slot.AdId];
-        phone.Replies.Invoke(delay, listener, callbacks[adEvent], [.. target, .. Details(adEvent, rule)]);
-    });
+        {
+            object?[] target = [slot.Kind.Code, slot.Placement, slot.AdId];
+            phone.Replies.Invoke(delay, listener, callbacks[adEvent], [.. target, .. Details(adEvent, rule)]);
+        });
 
     static readonly Dictionary<AdEvent, string> callbacks = new()
     {

@@ -14,17 +14,17 @@ sealed class PuzzleVisit : IDisposable
 
     public PuzzleVisit(params (string Name, Action<SceneObject> Build)[] levels) =>
         Host = Start(Scene, (Key, 1), () => Scenes.Register(Scene, () =>
-    {
-        SoundObjects.Build();
-        PimbrelMain.PuzzleFrameScreen.EnsureBuilt();
-        new SceneObject("Collection").Add(new LevelManagerMiniGame
         {
-            miniGames = [.. levels.Select(static l => new LevelTemplate(l.Name, l.Name, l.Build))],
-            dataMiniGame = new MiniGameSO { listData = [new DataMiniGame { ID = 1, timePlay = 3, countPlayAgain = 2 }] },
-            LevelID = Key,
-            typeMission = EMission.Game_MatchChallenge_ConsecutiveLevels,
-        });
-    }));
+            SoundObjects.Build();
+            PimbrelMain.PuzzleFrameScreen.EnsureBuilt();
+            new SceneObject("Collection").Add(new LevelManagerMiniGame
+            {
+                miniGames = [.. levels.Select(static l => new LevelTemplate(l.Name, l.Name, l.Build))],
+                dataMiniGame = new MiniGameSO { listData = [new DataMiniGame { ID = 1, timePlay = 3, countPlayAgain = 2 }] },
+                LevelID = Key,
+                typeMission = EMission.Game_MatchChallenge_ConsecutiveLevels,
+            });
+        }));
 
     /// <summary>Opens a whole collection, as the games tab does.</summary>
     public PuzzleVisit(int number) =>

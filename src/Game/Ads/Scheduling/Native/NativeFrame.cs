@@ -48,11 +48,11 @@ public static class NativeFrame
 
     static void Fill(SceneObject container, AdsNativeObject view, E_PlacementNative placement, Action<AdsNativeWrapper>? setUp = null) =>
         container.Add<AdsNativeWrapper>(w =>
-    {
-        // Players who have paid to remove ads shouldn't see promotions either.
-        w.placement = placement;
-        w.adNativeObject = view;
-        w.stillShowWhenRmAd = false;
-        setUp?.Invoke(w);
-    });
+        {
+            // Players who have paid to remove ads shouldn't see promotions either.
+            w.placement = placement;
+            w.adNativeObject = view;
+            w.stillShowWhenRmAd = false;
+            setUp?.Invoke(w);
+        });
 }

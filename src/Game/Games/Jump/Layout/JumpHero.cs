@@ -123,13 +123,13 @@ static class JumpHero
     /// <summary>Adds a burst of particles that fly apart and fall.</summary>
     static Particles FlyingBurst(this SceneObject o, int layer, int count, (float, float) speed, float scale, string[] sprites) =>
         o.Burst(layer, count, scale, sprites).With(p =>
-    {
-        p.StartSpeed = speed;
-        p.Life = (0.5f, 0.9f);
-        p.StayBehind = true;
-        p.Gravity = new Vector2(0, -7);
-        p.Spin = (-240, 240);
-        p.StartSize = (0.6f * p.StartSize.Max, p.StartSize.Max);
-        p.SizeOverLife = new Curve((0, 0.6f), (0.15f, 1), (0.6f, 1), (1, 0.3f));
-    });
+        {
+            p.StartSpeed = speed;
+            p.Life = (0.5f, 0.9f);
+            p.StayBehind = true;
+            p.Gravity = new Vector2(0, -7);
+            p.Spin = (-240, 240);
+            p.StartSize = (0.6f * p.StartSize.Max, p.StartSize.Max);
+            p.SizeOverLife = new Curve((0, 0.6f), (0.15f, 1), (0.6f, 1), (1, 0.3f));
+        });
 }

@@ -61,14 +61,14 @@ public partial class AdventureMode
 
     void Land(SceneObject icon, MissionRequire goal, int amount, Dictionary<int, int> flying) =>
         icon.ScaleTo(LandedScale, LandingTime).Id(this).OnDone(() =>
-    {
-        FlyingLayout.Sparks(FlightLayer, icon.Position);
-        icon.Destroy();
-        flying[goal.itemID]--;
-        goal.requireAmount -= amount;
-        levelModeScreen.UpdateMissionDisplay(levelData!.missionRequires);
-        IfMissionComplete();
-    });
+        {
+            FlyingLayout.Sparks(FlightLayer, icon.Position);
+            icon.Destroy();
+            flying[goal.itemID]--;
+            goal.requireAmount -= amount;
+            levelModeScreen.UpdateMissionDisplay(levelData!.missionRequires);
+            IfMissionComplete();
+        });
 
     /// <summary>
     /// Wins the level if all goals are met. Does nothing during a pause, after which <see cref="StartGracePeriod"/> checks again.

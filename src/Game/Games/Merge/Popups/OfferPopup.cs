@@ -34,12 +34,12 @@ public abstract class OfferPopup<TAnswer> : PopupUI
 
     protected void WatchVideo(string placement, LogAds position, TAnswer answer) =>
         IsWatching |= AdsHelperWrapper.ShowGift(placement, state =>
-    {
-        IsWatching = false;
-        if (state != AD_State.AD_REWARD_OK || !IsWaiting) return;
-        LogEventHub.LogAdsReward(position, "ingame", DataManager.Level, null);
-        Answer(answer);
-    }) == 0;
+        {
+            IsWatching = false;
+            if (state != AD_State.AD_REWARD_OK || !IsWaiting) return;
+            LogEventHub.LogAdsReward(position, "ingame", DataManager.Level, null);
+            Answer(answer);
+        }) == 0;
 
     /// <summary>Drops the callback, as a popup that is closed from outside gives no answer.</summary>
     public override void Hide()

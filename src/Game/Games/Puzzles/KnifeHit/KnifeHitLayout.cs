@@ -54,21 +54,21 @@ static class KnifeHitLayout
 
     static Particles AddBurst(SceneObject root, float y, int count, float size, float speed, params string[] sprites) =>
         root.Place("Burst", X, y).Add<Particles>(p =>
-    {
-        p.Sprites = Array.ConvertAll(sprites, static name => Assets.Sprite("art/puzzles/knife-hit/" + name));
-        p.Burst = count;
-        p.StartSize = (size * 0.8f, size);
-        p.StartSpeed = (speed * 0.5f, speed);
-        p.SortingOrder = Effect;
-        if (speed == 0) p.Life = (0.15f, 0.15f);
-        else
         {
-            p.Life = (0.6f, 1.1f);
-            p.Gravity = new Vector2(0, -16);
-            p.Spin = (-500, 500);
-            p.StartAngle = (0, 360);
-        }
-    });
+            p.Sprites = Array.ConvertAll(sprites, static name => Assets.Sprite("art/puzzles/knife-hit/" + name));
+            p.Burst = count;
+            p.StartSize = (size * 0.8f, size);
+            p.StartSpeed = (speed * 0.5f, speed);
+            p.SortingOrder = Effect;
+            if (speed == 0) p.Life = (0.15f, 0.15f);
+            else
+            {
+                p.Life = (0.6f, 1.1f);
+                p.Gravity = new Vector2(0, -16);
+                p.Spin = (-500, 500);
+                p.StartAngle = (0, 360);
+            }
+        });
 
     static void AddApple(SceneObject log, float degrees)
     {
