@@ -8,7 +8,7 @@ namespace Engine;
 /// of the square root of two. Small ones share sheets, so that many of them are drawn in one call.
 /// </summary>
 /// <param name="isSynchronous">Whether every drawing is sharp from its first frame, however long it takes to rasterise.</param>
-sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
+sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
 {
     public const int PlainStep = 5, Steps = 13;
 
@@ -57,6 +57,26 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     /// Each frame advances the time by at least one.
     /// </summary>
     long now, lastFrameTime;
+
+    const int MaxPixels = 50_000_000;
+
+    /// <summary>
+    /// Large drawings count as unused after DiscardDelay 60ths of a second out of sight.
+    /// If they cover more than MaxUnused times the screen's area, the oldest ones are discarded.
+    /// </summary>
+    const int DiscardDelay = 120, MaxUnused = 3;
+
+    const int SheetWidth = 1024, SheetHeight = 1024;
+
+    /// <summary>Full sheets may take up this many times the area of the game's screen, or more if that much is visible at once.</summary>
+    const int MaxShared = 9;
+
+    const int FramesBetweenMoves = 10;
+
+    /// <summary>
+    /// Surfaces of discarded sheets, kept for reuse: without a graphics card, a discarded surface may stay in memory for minutes.
+    /// </summary>
+    readonly Stack<SKSurface> spareSurfaces = [];
 
     public static bool IsLarge(SKSize size, float scale) => MathF.Max(size.Width, size.Height) * scale > MaxSharedSize;
 
@@ -198,4 +218,104 @@ sealed partial class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         foreach (var sheet in sheets) sheet.Dispose();
         foreach (var surface in spareSurfaces) surface.Dispose();
     }
+
+    // Discards large drawings that are no longer visible.
+
+    void DiscardUnused()
+    {
+        var total = 0L;
+        var unused = 0L;
+        foreach (var sheet in sheets)
+        {
+            total += sheet.Pixels;
+            if (IsUnused(sheet)) unused += sheet.Pixels;
+        }
+        var maxUnused = MaxUnused * ScreenPixels;
+        var count = sheets.Count;
+        while (total > MaxPixels || unused > maxUnused)
+        {
+            var oldest = (total > MaxPixels ? sheets : sheets.Where(IsUnused)).MinBy(s => s.LastUse)!;
+            if (oldest.LastUse >= lastFrameTime) break;
+            total -= oldest.Pixels;
+            unused -= oldest.Pixels;
+            sheets.Remove(oldest);
+            oldest.Dispose();
+        }
+        // Skia keeps the memory of discarded sheets, and of every upload, for reuse.
+        if (sheets.Count < count)
+        {
+            gpu?.PurgeUnlockedResources(scratchResourcesOnly: false);
+            Task.Run(NativeMemory.ReleaseUnused);
+        }
+        else if (frame % DiscardDelay == 0) gpu?.PurgeUnusedResources(milliseconds: 2000);
+    }
+
+    /// <summary>Number of pixels on the game's screen.</summary>
+    float ScreenPixels => Canvas.Size.X * Canvas.Size.Y * PlainScale * PlainScale;
+
+    bool IsUnused(AtlasSheet sheet) => !sheet.IsShared && sheet.LastUse < now - DiscardDelay;
+
+    // Small drawings share sheets, so that many of them are drawn in one call.
+
+    /// <summary>Copies a drawing's pixels from an image to a shared sheet with room for them.</summary>
+    AtlasRegion AddShared(Artwork art, int step, SKImage image, SKRectI pixels, SKRect part, float scale)
+    {
+        var corner = default(SKPointI?);
+        var sheet = sheets.FindLast(s => s.IsShared && (corner = s.Add(image, pixels)) != null);
+        if (sheet == null)
+        {
+            sheets.Add(sheet = new AtlasSheet(this, spareSurfaces.TryPop(out var surface) ? surface : NewSurface(), SheetWidth,
+                SheetHeight));
+            corner = sheet.Add(image, pixels);
+        }
+        sheet.Entries.Add(new AtlasEntry(new(art), step, SKRectI.Create(corner!.Value, pixels.Size)));
+        return art.Regions[step] = new AtlasRegion(sheet, corner.Value, part, scale);
+    }
+
+    /// <summary>
+    /// Frees the sheet with the fewest pixels in use by moving those to other sheets; the rest belongs to earlier screens.
+    /// </summary>
+    void Compact()
+    {
+        var shared = 0L;
+        var least = long.MaxValue;
+        var emptiest = default(AtlasSheet);
+        var filling = sheets.FindLast(static s => s.IsShared);
+        foreach (var sheet in sheets)
+        {
+            if (!sheet.IsShared || sheet == filling) continue;
+            shared += sheet.Pixels;
+            var inUse = PixelsInUse(sheet);
+            if (inUse < least)
+            {
+                least = inUse;
+                emptiest = sheet;
+            }
+        }
+        if (shared <= MaxShared * ScreenPixels || least > SheetWidth * SheetHeight / 2) return;
+        sheets.Remove(emptiest!);
+        foreach (var entry in emptiest!.Entries)
+        {
+            if (entry.RegionOn(emptiest) is { } old && IsInUse(old) && entry.Art.TryGetTarget(out var art))
+                AddShared(art, entry.Step, emptiest.Image, entry.Pixels, old.Part, old.Scale).LastUse = old.LastUse;
+        }
+        // Copying from its surface has to finish before anything new is drawn on it.
+        gpu?.Flush();
+        spareSurfaces.Push(emptiest.ReleaseSurface());
+    }
+
+    SKSurface NewSurface() => gpu == null
+        ? SKSurface.Create(new SKImageInfo(SheetWidth, SheetHeight))
+        : SKSurface.Create(gpu, budgeted: false, new SKImageInfo(SheetWidth, SheetHeight, SKColorType.Rgba8888));
+
+    long PixelsInUse(AtlasSheet sheet)
+    {
+        var inUse = 0L;
+        foreach (var entry in sheet.Entries)
+            if (entry.RegionOn(sheet) is { } region && IsInUse(region))
+                inUse += entry.Pixels.Width * entry.Pixels.Height;
+        return inUse;
+    }
+
+    bool IsInUse(AtlasRegion region) => region.LastUse >= now - DiscardDelay;
 }

@@ -5,7 +5,7 @@ namespace Engine;
 /// In the world 100 of its pixels make a unit; in an anchored rectangle it is as large as fits.
 /// A drawing without bones is shown as it is.
 /// </summary>
-public sealed partial class RigRenderer : Renderer
+public sealed class RigRenderer : Renderer
 {
     string figurePath = "", skin = "";
 
@@ -40,4 +40,210 @@ public sealed partial class RigRenderer : Renderer
 
     /// <summary>Raised with the name of an animation event when its time is reached.</summary>
     public event Action<string>? EventPassed;
+
+    RigFigure? figure;
+    RigPart[] parts = [];
+    RigPose[] pose = [];
+    Matrix3x2[] matrices = [];
+    float[] alphas = [];
+
+    public override Box LocalBounds =>
+        Box.Around(Vector2.Zero, CurrentFigure.Size).Grow(CurrentFigure.Reach).Transform(DrawingTransform(CurrentFigure.Size));
+
+    readonly List<RigLane> lanes = [];
+
+    public override void Draw(Painter painter)
+    {
+        var currentFigure = CurrentFigure;
+        Pose(lanes.Count - 1);
+        for (var i = 0; i < matrices.Length; i++)
+        {
+            var bone = currentFigure.Bones[i];
+            matrices[i] = pose[i].MatrixAround(bone.Pivot);
+            alphas[i] = Math.Clamp(pose[i].Alpha, 0, 1);
+            if (bone.Parent < 0) continue;
+            matrices[i] *= matrices[bone.Parent];
+            alphas[i] *= alphas[bone.Parent];
+        }
+        var previousAlpha = painter.Alpha;
+        var opacity = painter.Alpha * Tint.A;
+        var isFaded = opacity < 0.99f && parts.Length > 1;
+        if (isFaded)
+        {
+            painter.PushFade(LocalBounds, opacity);
+            painter.Alpha = 1;
+        }
+        DrawParts(painter, currentFigure, isFaded ? Tint.WithAlpha(1) : Tint);
+        if (!isFaded) return;
+        painter.PopFade();
+        painter.Alpha = previousAlpha;
+    }
+
+    void DrawParts(Painter painter, RigFigure currentFigure, Color tint)
+    {
+        var previous = painter.Matrix;
+        var transform = DrawingTransform(currentFigure.Size) * previous;
+        painter.KeepsTogether = true;
+        foreach (var part in parts)
+        {
+            var alpha = part.Bone < 0 ? 1 : alphas[part.Bone];
+            if (alpha <= 0) continue;
+            painter.Matrix = part.Bone < 0 ? transform : matrices[part.Bone] * transform;
+            var size = part.Sprite.Size;
+            painter.Sprite(part.Sprite, new Box(-part.Sprite.Pivot.X * size.X, -part.Sprite.Pivot.Y * size.Y, size.X, size.Y),
+                tint.WithAlpha(tint.A * alpha));
+        }
+        painter.KeepsTogether = false;
+        painter.Matrix = previous;
+    }
+
+    /// <summary>The figure that belongs to the current path and skin.</summary>
+    RigFigure CurrentFigure
+    {
+        get
+        {
+            if (figure != null) return figure;
+            figure = RigFigure.Of(Figure);
+            parts = Figure == "" ? [] : figure.PartsOf(Skin == "" ? Figure : $"{Figure}.{Skin}");
+            var count = figure.Bones.Length;
+            if (pose.Length != count)
+            {
+                pose = new RigPose[count];
+                matrices = new Matrix3x2[count];
+                alphas = new float[count];
+            }
+            foreach (var lane in lanes) lane.Resume(figure);
+            return figure;
+        }
+    }
+
+    /// <summary>Returns the transform from pixels around the drawing's centre to the object's space.</summary>
+    Matrix3x2 DrawingTransform(Vector2 size)
+    {
+        var flip = FlipX ? -1 : 1;
+        if (Owner.Rect is { } rect)
+        {
+            var area = rect.Local;
+            var scale = size.X > 0 && size.Y > 0 ? MathF.Min(area.Width / size.X, area.Height / size.Y) : 1;
+            return Matrix3x2.CreateScale(scale * flip, scale) * Matrix3x2.CreateTranslation(area.Center);
+        }
+        var unit = 1 / PixelsPerUnit;
+        return Matrix3x2.CreateTranslation((new Vector2(0.5f) - Pivot) * size) * Matrix3x2.CreateScale(flip * unit, unit);
+    }
+
+    /// <summary>Computes the pose of all tracks up to the given one.</summary>
+    void Pose(int highestTrack)
+    {
+        _ = CurrentFigure;
+        Array.Fill(pose, RigPose.SetUp);
+        for (var track = 0; track <= highestTrack; track++) lanes[track].Apply(pose);
+    }
+
+    /// <summary>
+    /// Plays an animation on a track at once. "" shows the tracks below or the set-up pose, as does an unknown name, which is logged.
+    /// </summary>
+    public RigPlayback Play(string animation, bool loop = false, int track = 0, float mix = 0)
+    {
+        var next = new RigPlayback { Animation = animation, Loop = loop, Mix = mix };
+        var lane = LaneAt(track);
+        lane.Queue.Clear();
+        Begin(track, next);
+        return next;
+    }
+
+    /// <summary>Queues an animation after the track's current one, or after a delay from now if one is given.</summary>
+    public RigPlayback Queue(string animation, bool loop = false, int track = 0, float delay = 0)
+    {
+        var next = new RigPlayback { Animation = animation, Loop = loop, Delay = delay > 0 ? delay : null };
+        var lane = LaneAt(track);
+        if (lane.Current == null && lane.Queue.Count == 0 && next.Delay == null) Begin(track, next);
+        else lane.Queue.Add(next);
+        return next;
+    }
+
+    /// <summary>Fades a track out to what the tracks below show, or to the set-up pose.</summary>
+    public void Empty(int track, float mix = 0) => Play("", track: track, mix: mix);
+
+    public void ClearTrack(int track)
+    {
+        if (track < lanes.Count) lanes[track].Clear();
+    }
+
+    public void ClearTracks()
+    {
+        foreach (var lane in lanes) lane.Clear();
+    }
+
+    /// <summary>Returns what the track is currently playing, or null.</summary>
+    public RigPlayback? Current(int track = 0) => track < lanes.Count ? lanes[track].Current : null;
+
+    public bool Has(string animation) => CurrentFigure.Find(animation) != null;
+
+    /// <summary>Returns the length of an animation in seconds, or 0 if it is unknown.</summary>
+    public float LengthOf(string animation) => CurrentFigure.Find(animation)?.Length ?? 0;
+
+    protected override void OnFrame()
+    {
+        var seconds = (Unscaled ? Time.UnscaledDelta : Time.Delta) * Speed;
+        if (seconds <= 0) return;
+        for (var track = 0; track < lanes.Count; track++) Advance(track, seconds);
+    }
+
+    RigLane LaneAt(int track)
+    {
+        while (lanes.Count <= track) lanes.Add(new RigLane());
+        return lanes[track];
+    }
+
+    void Begin(int track, RigPlayback next)
+    {
+        var animation = CurrentFigure.Find(next.Animation);
+        if (animation == null && next.Animation != "") Log.Warn($"{Figure} has no animation \"{next.Animation}\"");
+        Pose(track);
+        lanes[track].Begin(next, animation, pose);
+    }
+
+    void Advance(int track, float seconds)
+    {
+        var lane = lanes[track];
+        foreach (var queued in lane.Queue) queued.Delay -= seconds;
+        var hasEnded = lane.Current == null;
+        if (lane.Current is { } current)
+        {
+            var step = seconds * current.Speed;
+            current.Age += seconds;
+            hasEnded = lane.Animation == null ? current.Age >= current.Mix : AdvanceAnimation(track, current, lane.Animation, step);
+            if (lane.Current != current) return;
+        }
+        if (hasEnded && lane.Queue.Count == 0 && lane.Animation == null) lane.Clear();
+        if (lane.Queue.Count == 0 || !(lane.Queue[0].Delay is { } delay ? delay <= 1e-4f : hasEnded)) return;
+        var next = lane.Queue[0];
+        lane.Queue.RemoveAt(0);
+        Begin(track, next);
+    }
+
+    /// <summary>Advances an animation; returns whether it has ended or just looped.</summary>
+    bool AdvanceAnimation(int track, RigPlayback current, RigAnimation animation, float step)
+    {
+        if (current.IsDone) return true;
+        var from = current.Time;
+        var to = from + step;
+        var hasEnded = to >= animation.Length - 1e-4f;
+        current.Time = !hasEnded
+            ? to
+            : current.Loop && animation.Length > 0 ? MathF.Max(to - animation.Length, 0) % animation.Length : animation.Length;
+        current.IsDone = hasEnded && !current.Loop;
+        if (EventPassed != null) RaiseEvents(animation, from, to, current.Loop);
+        if (!hasEnded) return false;
+        current.OnComplete?.Invoke();
+        Completed?.Invoke(track, current.Animation);
+        return true;
+    }
+
+    void RaiseEvents(RigAnimation animation, float from, float to, bool isLoop)
+    {
+        foreach (var (time, name) in animation.Events)
+            if (time > from && time <= to || time == 0 && from == 0 || isLoop && time <= to - animation.Length)
+                EventPassed?.Invoke(name);
+    }
 }

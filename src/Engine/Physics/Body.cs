@@ -6,7 +6,7 @@ public enum BodyKind { Static, Kinematic, Dynamic }
 /// Joins the colliders of an object, and of its descendants without a body of their own, into one rigid body.
 /// A kinematic body moves by its velocity or by code (a tween), is stopped by nothing and pushes dynamic ones away.
 /// </summary>
-public sealed partial class Body : Component
+public sealed class Body : Component
 {
     internal RigidBody? Rigid { get; private set; }
 
@@ -84,5 +84,21 @@ public sealed partial class Body : Component
         if (!solver.Enabled) Rigid.Rejoin();
         solver.Enabled = Simulated && IsLive;
         Rigid.NeedsMassUpdate = true;
+    }
+
+    /// <summary>Applies a force during the next step; several forces add up.</summary>
+    public void ApplyForce(Vector2 force) => Rigid?.SolverBody.ApplyForce(force.ToSolver());
+
+    /// <summary>Changes the velocity at once.</summary>
+    public void ApplyImpulse(Vector2 impulse)
+    {
+        if (Kind == BodyKind.Dynamic) Velocity += impulse / Mass;
+    }
+
+    /// <summary>Applies an impulse at a world point, so that the body also starts to rotate.</summary>
+    public void ApplyImpulse(Vector2 impulse, Vector2 at)
+    {
+        Physics.Synchronize();
+        Rigid?.SolverBody.ApplyLinearImpulse(impulse.ToSolver(), at.ToSolver());
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Engine;
 
 /// <summary>
@@ -7,7 +9,7 @@ namespace Engine;
 /// finally OnDisable and OnDestroy. OnPause, OnFocus and OnQuit reach every live component.
 /// All objects of a scene or template are created before any is started.
 /// </summary>
-public abstract partial class Component
+public abstract class Component
 {
     bool isOn = true;
 
@@ -34,6 +36,8 @@ public abstract partial class Component
 
     internal LifeStage Stage;
     internal bool IsEnabled;
+
+    List<Routine>? routines;
 
     protected virtual void OnCreate() { }
     protected virtual void OnEnable() { }
@@ -108,6 +112,39 @@ public abstract partial class Component
         {
             Log.Error($"{this} failed in {callback}", e);
         }
+    }
+
+    /// <summary>Starts a routine that stops when this component is disabled or destroyed; refused unless the component is live.</summary>
+    public Routine Run(IEnumerator steps)
+    {
+        var routine = new Routine(this, steps);
+        if (!IsLive)
+        {
+            Log.Warn($"{this} can't run a routine while it is off");
+            routine.Cancel();
+            return routine;
+        }
+        (routines ??= []).Add(routine);
+        Routines.Start(routine);
+        return routine;
+    }
+
+    /// <summary>Calls an action once after some seconds, unless this component is disabled first.</summary>
+    public Routine After(float seconds, Action action, bool unscaled = false) => Run(Delayed(seconds, action, unscaled));
+
+    public void StopRoutines()
+    {
+        if (routines == null) return;
+        foreach (var routine in routines) routine.Cancel();
+        routines.Clear();
+    }
+
+    internal void RemoveRoutine(Routine routine) => routines?.Remove(routine);
+
+    static IEnumerator Delayed(float seconds, Action action, bool unscaled)
+    {
+        yield return unscaled ? Wait.Realtime(seconds) : Wait.Seconds(seconds);
+        action();
     }
 }
 

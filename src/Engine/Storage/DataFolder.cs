@@ -1,13 +1,27 @@
 namespace Engine;
 
 /// <summary>The player's own files. Each is replaced as a whole: a crash leaves either the old or the new one.</summary>
-public static partial class DataFolder
+public static class DataFolder
 {
     /// <summary>The folder of the files; the host sets it before the game starts.</summary>
     public static string Root { get; set; } = Path.Combine(Path.GetTempPath(), "pimbrel-" + Environment.ProcessId);
 
     /// <summary>Called after every single file change, so that tests can copy the folder as a killed game would leave it.</summary>
     public static Action? Changed { get; set; }
+
+    static FileStream? claim;
+
+    const string Loss = "data_loss", Damage = "data_damage";
+
+    static readonly HashSet<string> reported = [];
+
+    /// <summary>Names of files, such as old logs, that are deleted first when progress needs their space.</summary>
+    public static HashSet<string> ExpendableFiles { get; } = [];
+
+    /// <summary>
+    /// Called with the key of a text for the player when something can't be saved or was damaged; once for each kind of problem.
+    /// </summary>
+    public static Action<string>? TroubleOccurred { get; set; }
 
     /// <summary>Returns the full path of a file; throws if the name leads out of the folder.</summary>
     public static string PathOf(string name)
@@ -170,6 +184,91 @@ public static partial class DataFolder
         {
             Log.Warn($"{name} is unreadable and can't be renamed: {e.Message}");
             return name;
+        }
+    }
+
+    /// <summary>
+    /// Locks the folder; returns false if another game uses it. If nothing can be written, the player is told but can still play.
+    /// </summary>
+    public static bool Claim()
+    {
+        var path = PathOf("in-use");
+        try
+        {
+            Directory.CreateDirectory(Root);
+            // Read access is enough for a lock, and may be all that the folder allows.
+            claim ??= new(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        }
+        catch (IOException) when (File.Exists(path))
+        {
+            return false;
+        }
+        catch (Exception e) when (IsDiskError(e))
+        {
+            // If the folder can't be locked, no other game has locked it.
+        }
+        // Checks that progress can be saved. The file is as large as a save, because a full disk still accepts empty files.
+        Write("check", new byte[1 << 16]);
+        Delete("check");
+        return true;
+    }
+
+    // Handles a disk that is full, locked or damaged.
+
+    static DataFolder() => Statics.OnReset(static () =>
+    {
+        TroubleOccurred = null;
+        reported.Clear();
+    });
+
+    internal static bool IsDiskError(Exception e) => e is IOException or UnauthorizedAccessException;
+
+    internal static void ReportLoss(Exception e) => Report(Loss, $"can't save: {e.Message}");
+
+    static bool IsLossReported { get { lock (reported) return reported.Contains(Loss); } }
+
+    public static void ReportDamage(string newName) => Report(Damage, $"damaged file kept as {newName}");
+
+    static void Report(string textKey, string message)
+    {
+        lock (reported)
+            if (!reported.Add(textKey))
+                return;
+        Log.Notice(message);
+        TroubleOccurred?.Invoke(textKey);
+    }
+
+    /// <summary>Deletes the expendable files; returns false if there were none.</summary>
+    internal static bool FreeSpace()
+    {
+        var hasDeleted = false;
+        foreach (var name in ExpendableFiles)
+            try
+            {
+                if (!File.Exists(PathOf(name))) continue;
+                File.Delete(PathOf(name));
+                hasDeleted = true;
+            }
+            catch (Exception e) when (IsDiskError(e))
+            {
+                // This one can't be deleted, but the next one might.
+            }
+        return hasDeleted;
+    }
+
+    /// <summary>Returns whether the disk has enough free space for a log.</summary>
+    public static bool HasFreeSpace()
+    {
+        const long reservedBytes = 32 << 20;
+        try
+        {
+            return new DriveInfo(OperatingSystem.IsWindows()
+                ? Path.GetPathRoot(Path.GetFullPath(Root))!
+                : Root).AvailableFreeSpace > reservedBytes;
+        }
+        catch (Exception e) when (IsDiskError(e) || e is ArgumentException)
+        {
+            return true;
         }
     }
 }

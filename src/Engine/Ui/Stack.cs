@@ -3,7 +3,7 @@ namespace Engine;
 public enum StackLayout { Across, Down, Grid }
 
 /// <summary>Lays its active children out in a row, a column or a grid.</summary>
-public sealed partial class Stack : Component
+public sealed class Stack : Component
 {
     public StackLayout Layout { get; set; } = StackLayout.Down;
     public Vector2 Gap { get; set; }
@@ -25,4 +25,133 @@ public sealed partial class Stack : Component
 
     /// <summary>Whether its own rectangle becomes as large as its content in the stacking direction.</summary>
     public bool FitOwnSize { get; set; }
+
+    const int MaxNesting = 8;
+
+    static readonly List<Stack> live = [];
+
+    int arrangedHash;
+
+    static Stack() => Statics.OnReset(live.Clear);
+
+    protected override void OnEnable() => live.Add(this);
+    protected override void OnDisable() => live.Remove(this);
+
+    /// <summary>Lays out every stack in which something changed; a stack may change the size of the one around it.</summary>
+    internal static void ArrangeChanged()
+    {
+        for (var pass = 0; pass < MaxNesting; pass++)
+        {
+            var hasChanged = false;
+            for (var i = live.Count - 1; i >= 0; i--)
+            {
+                if (live[i].LayoutHash() == live[i].arrangedHash) continue;
+                live[i].Arrange();
+                hasChanged = true;
+            }
+            if (!hasChanged) return;
+        }
+    }
+
+    /// <summary>Updates the layout now; otherwise that happens before drawing if something has changed.</summary>
+    public void Arrange()
+    {
+        if (Owner.Rect is not { } rect) return;
+        var count = 0;
+        var largest = Vector2.Zero;
+        var sum = Vector2.Zero;
+        foreach (var child in Owner.ChildList)
+        {
+            if (!IsIncluded(child)) continue;
+            count++;
+            largest = Vector2.Max(largest, child.Rect!.Size);
+            sum += child.Rect.Size;
+        }
+        var padding = new Vector2(Padding.Left + Padding.Right, Padding.Bottom + Padding.Top);
+        if (Layout == StackLayout.Grid) ArrangeGrid(rect, count, padding, largest);
+        else ArrangeLine(rect, sum + Gap * Math.Max(count - 1, 0), padding);
+        arrangedHash = LayoutHash();
+    }
+
+    void ArrangeLine(UiRect rect, Vector2 length, Vector2 padding)
+    {
+        var isHorizontal = Layout == StackLayout.Across;
+        if (FitOwnSize)
+            rect.Size = isHorizontal ? rect.Size with { X = length.X + padding.X } : rect.Size with { Y = length.Y + padding.Y };
+        var inner = InnerArea(rect);
+        var x = inner.X + (inner.Width - length.X) * Alignment.X;
+        var top = inner.Top - (inner.Height - length.Y) * (1 - Alignment.Y);
+        foreach (var child in Owner.ChildList)
+        {
+            if (!IsIncluded(child)) continue;
+            var childRect = child.Rect!;
+            if (StretchChildren)
+                childRect.Size = isHorizontal ? childRect.Size with { Y = inner.Height } : childRect.Size with { X = inner.Width };
+            var size = childRect.Size;
+            if (isHorizontal)
+            {
+                MoveTo(child, new Vector2(x, inner.Y + (inner.Height - size.Y) * Alignment.Y));
+                x += size.X + Gap.X;
+            }
+            else
+            {
+                top -= size.Y;
+                MoveTo(child, new Vector2(inner.X + (inner.Width - size.X) * Alignment.X, top));
+                top -= Gap.Y;
+            }
+        }
+    }
+
+    void ArrangeGrid(UiRect rect, int count, Vector2 padding, Vector2 largest)
+    {
+        var cell = new Vector2(Cell.X > 0 ? Cell.X : largest.X, Cell.Y > 0 ? Cell.Y : largest.Y);
+        var step = cell + Gap;
+        var columns = Columns > 0 ? Columns : Math.Max(1, (int)((rect.Size.X - padding.X + Gap.X + 0.01f) / MathF.Max(step.X, 1)));
+        var rows = (count + columns - 1) / columns;
+        var block = new Vector2(Math.Min(columns, count), rows) * step - Gap;
+        if (FitOwnSize) rect.Size = rect.Size with { Y = MathF.Max(block.Y, 0) + padding.Y };
+        var inner = InnerArea(rect);
+        var left = inner.X + (inner.Width - block.X) * Alignment.X;
+        var top = inner.Top - (inner.Height - block.Y) * (1 - Alignment.Y);
+        var index = 0;
+        foreach (var child in Owner.ChildList)
+        {
+            if (!IsIncluded(child)) continue;
+            var childRect = child.Rect!;
+            if (Cell != Vector2.Zero) childRect.Size = cell;
+            var position = new Vector2(left + index % columns * step.X, top - index / columns * step.Y - cell.Y);
+            MoveTo(child, position + (cell - childRect.Size) / 2);
+            index++;
+        }
+    }
+
+    Box InnerArea(UiRect rect)
+    {
+        var area = rect.Local;
+        return new Box(area.X + Padding.Left, area.Y + Padding.Bottom, area.Width - Padding.Left - Padding.Right,
+            area.Height - Padding.Bottom - Padding.Top);
+    }
+
+    static bool IsIncluded(SceneObject child) => child is { ActiveSelf: true, Rect: not null, IsDestroyed: false };
+
+    static void MoveTo(SceneObject child, Vector2 lowerLeft)
+    {
+        var local = child.Rect!.Local;
+        child.LocalPosition = lowerLeft - new Vector2(local.X, local.Y);
+    }
+
+    /// <summary>Returns a hash of everything that the layout depends on.</summary>
+    int LayoutHash()
+    {
+        var hash = new HashCode();
+        hash.Add(HashCode.Combine(Layout, Gap, Padding, Alignment, Cell, Columns, StretchChildren, FitOwnSize));
+        hash.Add(Owner.Rect?.Size ?? Vector2.Zero);
+        foreach (var child in Owner.ChildList)
+        {
+            if (!IsIncluded(child)) continue;
+            hash.Add(System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(child));
+            hash.Add(child.Rect!.Size);
+        }
+        return hash.ToHashCode();
+    }
 }

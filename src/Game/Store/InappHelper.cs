@@ -23,6 +23,11 @@ public sealed partial class InappHelper : Component
 
     const string KeyBought = "iap_isPurchase";
 
+    /// <summary>
+    /// Goods that were credited but not yet shown to the player: the product, and the day counted from 1, or 0 if there is none.
+    /// </summary>
+    public readonly Queue<(string Id, int Day)> deliveries = [];
+
     static InappHelper() => Statics.OnReset(static () =>
     {
         OnProductsFetchedCB = OnPurchasesFetchedCB = null;
@@ -156,4 +161,46 @@ public sealed partial class InappHelper : Component
     }
 
     void OnStoreDisconnected(string message) => Log.Info("mysdk: IAP OnStoreDisconnected details: " + message);
+
+    // Goods that arrive without a purchase in progress: from an order of an earlier run, or as a daily reward.
+
+    /// <summary>Queues a product to be shown to the player as soon as possible, unless it only removes ads.</summary>
+    public void QueueDelivery(string id, int day)
+    {
+        if (Entry(id) is { rcv.Goods.Length: > 0 } entry && !IsAwaited(entry.sku)) deliveries.Enqueue((id, day));
+    }
+
+    // Product data for shops and packs, by catalogue id. It is empty for unknown products.
+
+    public StoreProduct? FindProduct(string storeId) => store.Products?.FirstOrDefault(product => product.Id == storeId);
+    public IReadOnlyList<StoreProduct>? GetFetchedProducts() => store.Products;
+
+    /// <summary>Returns the price as the store formats it, or the catalogue's until the store has answered.</summary>
+    public string getPrice(string id) => GetStoreProduct(id)?.Price ?? Entry(id)?.price ?? "";
+    public string getCurrency(string id) => GetStoreProduct(id)?.Currency ?? Entry(id)?.currency ?? "";
+    public decimal getDecimalPrice(string id) => GetStoreProduct(id)?.Amount ?? 0;
+    public decimal getPriceDecimal(string id) => getDecimalPrice(id);
+    public int getPointVip(string id) => Entry(id)?.vip ?? 0;
+
+    /// <summary>Returns whether the product removes rewarded ads, too.</summary>
+    public bool getRemoveAllAds(string id) => ((AdsHelper.Removal)(Entry(id)?.rcv.removeads ?? 0) & AdsHelper.RewardedRemovals) != 0;
+    public bool getRemoveAdsFull(string id) => Entry(id)?.rcv.removeads > 0;
+
+    public int getDayReward(string id) => Entry(id)?.periodSub ?? 0;
+    public InappRcvObject? getReceiver(string id) => Entry(id)?.rcv;
+    public int getMoneyRcv(string id, string key) => Entry(id)?.rcv.getMoney(key) ?? 0;
+    public int getItemRcv(string id, string key) => Entry(id)?.rcv.getItem(key) ?? 0;
+    public InappRcvItemsObject? getEquipmentRcv(string id, string key) => Entry(id)?.rcv.getEquipment(key);
+    public string getSkuIdBySku(string storeId) => listCurr.listWithSku.GetValueOrDefault(storeId)?.id ?? storeId;
+
+    public void onclickPolicy() => Open(AppConfig.urlPolicy);
+    public void onclickTermsofuse() => Open(AppConfig.urlTerms);
+
+    static void Open(string page)
+    {
+        if (Uri.TryCreate(page, UriKind.Absolute, out var address)) Links.Open(address);
+    }
+
+    PkgObject? Entry(string? id) => id == null ? null : listCurr.listWithId.GetValueOrDefault(id);
+    StoreProduct? GetStoreProduct(string id) => Entry(id) is { } entry ? FindProduct(entry.sku) : null;
 }

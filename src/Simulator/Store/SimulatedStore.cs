@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Platform;
 
 namespace Simulator;
@@ -6,7 +7,7 @@ namespace Simulator;
 /// A store that sells everything and charges nothing. It keeps orders as a real one does: a paid order is listed at each start
 /// until the game confirms it; then a consumable is forgotten, and anything else stays owned.
 /// </summary>
-sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
+sealed class SimulatedStore(SimulatedPhone phone) : IStoreService
 {
     const string Name = "store";
 
@@ -82,4 +83,128 @@ sealed partial class SimulatedStore(SimulatedPhone phone) : IStoreService
         phone.Log.Write("event", Name, eventName, [order.TransactionId, order.Product?.Id, order.Failure]);
         listeners?.Invoke(order);
     }
+
+    // Processes orders, from the purchase sheet to their confirmation.
+
+    public void Purchase(StoreProduct product)
+    {
+        var offer = prices!.Result.Of(product.Id)!;
+        phone.Log.Write("call", Name, nameof(Purchase), [product.Id]);
+        if (ledger.Orders.Exists(order => order.Sku == product.Id && order.State != LedgerState.Used && !HasEnded(order)))
+        {
+            Refuse(product, "DuplicateTransaction");
+            return;
+        }
+        var rule = Script.RuleFor(offer.Name);
+        Later(rule.Seconds, () =>
+        {
+            if (rule.Answer == StoreAnswer.Ask) StoreSheet.Open(offer, answer => CompletePurchase(offer, answer));
+            else CompletePurchase(offer, rule.Answer);
+        });
+    }
+
+    public void Confirm(StoreOrder pending)
+    {
+        var ledgerOrder = ledger.Orders.Find(order => order.Id == pending.TransactionId);
+        var rule = Script.RuleFor(pending.Product is { } product && prices!.Result.Of(product.Id) is { } offer ? offer.Name : "");
+        Reply(ledgerOrder == null ? StoreReply.Fail : rule.Confirm, rule.Seconds, nameof(Confirm), () =>
+        {
+            ledgerOrder!.State = ledgerOrder.Type == ProductType.Consumable ? LedgerState.Used : LedgerState.Confirmed;
+            ledger.Save();
+            Raise(Confirmed, ToStoreOrder(ledgerOrder), nameof(Confirmed));
+        }, () => Raise(Confirmed, pending with { Failure = "NotConfirmed" }, nameof(Confirmed)));
+    }
+
+    void CompletePurchase(StoreOffer offer, StoreAnswer answer)
+    {
+        switch (answer)
+        {
+            case StoreAnswer.Buy: Raise(Pending, ToStoreOrder(AddOrder(offer, LedgerState.Paid)), nameof(Pending)); break;
+            case StoreAnswer.PayLater:
+                Raise(Deferred, ToStoreOrder(AddOrder(offer, LedgerState.Deferred)), nameof(Deferred));
+                if (Script.PayLaterSeconds >= 0)
+                    Later(Script.PayLaterSeconds, () =>
+                    {
+                        foreach (var order in PayDeferred()) Raise(Pending, ToStoreOrder(order), nameof(Pending));
+                    });
+                break;
+            case StoreAnswer.Cancel: Refuse(offer.Product, "UserCancelled"); break;
+            case StoreAnswer.Fail: Refuse(offer.Product, "PaymentDeclined"); break;
+        }
+    }
+
+    void Refuse(StoreProduct product, string reason) =>
+        Later(0, () => Raise(Failed, new("", product, "", Now, Failure: reason), nameof(Failed)));
+
+    LedgerOrder AddOrder(StoreOffer offer, LedgerState state)
+    {
+        var type = types[offer.Product.Id];
+        EndSubscriptions();
+        var order = new LedgerOrder
+        {
+            Id = "SIM-" + Guid.NewGuid().ToString("N"),
+            Sku = offer.Product.Id,
+            Type = type,
+            State = state,
+            Bought = Now,
+        };
+        if (type == ProductType.Subscription) order.Ends = Now.AddDays(offer.Days);
+        ledger.Orders.Add(order);
+        ledger.Save();
+        return order;
+    }
+
+    /// <summary>Marks deferred orders as paid once the scripted time is up, and returns them.</summary>
+    List<LedgerOrder> PayDeferred()
+    {
+        var paid = ledger.Orders.FindAll(order => order.State == LedgerState.Deferred && Script.PayLaterSeconds >= 0
+            && (Now - order.Bought).TotalSeconds >= Script.PayLaterSeconds - 0.1);
+        foreach (var order in paid)
+        {
+            order.State = LedgerState.Paid;
+            if (order.Ends is { } end) order.Ends = end + (Now - order.Bought);
+            order.Bought = Now;
+        }
+        if (paid.Count > 0) ledger.Save();
+        return paid;
+    }
+
+    /// <summary>Starts the next period of each subscription whose current one is over.</summary>
+    void RenewSubscriptions()
+    {
+        if (!Script.Renews) return;
+        var renewed = ledger.Orders.FindAll(IsOver);
+        foreach (var order in renewed)
+            while (IsOver(order))
+            {
+                var period = order.Ends - order.Bought;
+                order.Bought = order.Ends!.Value;
+                order.Ends += period;
+            }
+        if (renewed.Count > 0) ledger.Save();
+    }
+
+    /// <summary>Marks ended subscriptions as used, so that they are no longer listed.</summary>
+    void EndSubscriptions()
+    {
+        var ended = ledger.Orders.FindAll(HasEnded);
+        foreach (var order in ended) order.State = LedgerState.Used;
+        if (ended.Count > 0) ledger.Save();
+    }
+
+    List<StoreOrder> OrdersIn(LedgerState state) => [.. ledger.Orders.Where(order => order.State == state).Select(ToStoreOrder)];
+
+    bool HasEnded(LedgerOrder order) => !Script.Renews && IsOver(order);
+    static bool IsOver(LedgerOrder order) => order.State == LedgerState.Confirmed && order.Ends <= Now;
+
+    StoreOrder ToStoreOrder(LedgerOrder order) => new(order.Id, prices!.Result.Of(order.Sku)?.Product, Receipt(order), order.Bought,
+        order.Ends is { } end ? new(order.Bought, end, HasEnded(order)) : null);
+
+    string Receipt(LedgerOrder order)
+    {
+        var json = JsonSerializer.Serialize(new { orderId = order.Id, purchaseType = Script.IsTest ? 1 : 0 });
+        return JsonSerializer.Serialize(new { Payload = JsonSerializer.Serialize(new { json }) });
+    }
+
+    static DateTime Now => Time.UtcNow.UtcDateTime;
 }

@@ -1,9 +1,20 @@
+using System.Buffers;
+using System.Collections;
+using System.Globalization;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text;
 
 /// <summary>Converts comma-separated tables to arrays of records and back; each column fills the field of the same name.</summary>
-public static partial class CSVSerializer
+public static class CSVSerializer
 {
+    const char ByteOrderMark = '\uFEFF';
+
+    /// <summary>Separates the elements of an array within a cell.</summary>
+    const char ElementSeparator = '|';
+
+    static readonly SearchValues<char> mustBeQuoted = SearchValues.Create(",\"\r\n");
+
     public static T[] Deserialize<T>(string text) => Deserialize<T>(ParseCSV(text, ','));
 
     public static T[] Deserialize<T>(List<string[]> rows) => (T[])CreateArray(typeof(T), rows);
@@ -64,4 +75,113 @@ public static partial class CSVSerializer
         type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
             .Where(static f => !f.IsDefined(typeof(CompilerGeneratedAttribute)))
             .OrderBy(static f => f.MetadataToken);
+
+    /// <summary>
+    /// Parses a text into rows. Inside quotes, a doubled or backslash-escaped quote is a literal quote and "\n" a line break;
+    /// an empty last cell of a line and blank lines are dropped.
+    /// </summary>
+    public static List<string[]> ParseCSV(string text, char separator)
+    {
+        text = text.TrimStart(ByteOrderMark);
+        var rows = new List<string[]>();
+        var row = new List<string>();
+        var cell = new StringBuilder();
+        var quoted = false;
+
+        for (var i = 0; i < text.Length; i++)
+        {
+            var c = text[i];
+            var next = i + 1 < text.Length ? text[i + 1] : '\0';
+            if (quoted)
+            {
+                if (c is '\\' or '"' && next == '"') { cell.Append('"'); i++; }
+                else if (c == '\\' && next == 'n') { cell.Append('\n'); i++; }
+                else if (c == '"')
+                {
+                    EndCell();
+                    quoted = false;
+                    if (next == separator) i++;
+                }
+                else cell.Append(c);
+            }
+            else if (c is '\r' or '\n') EndRow();
+            else if (c == separator) EndCell();
+            else if (c == '"') quoted = true;
+            else cell.Append(c);
+        }
+        EndRow();
+        return rows;
+
+        void EndCell()
+        {
+            row.Add(cell.ToString());
+            cell.Clear();
+        }
+
+        void EndRow()
+        {
+            if (cell.Length > 0) EndCell();
+            if (row.Count == 0) return;
+            rows.Add([.. row]);
+            row.Clear();
+        }
+    }
+
+    static void SetValue(object v, FieldInfo fieldinfo, string value)
+    {
+        if (string.IsNullOrEmpty(value)) return;
+        var type = fieldinfo.FieldType;
+        if (!type.IsArray)
+        {
+            fieldinfo.SetValue(v, Convert(value, type));
+            return;
+        }
+        var pieces = value.Split(ElementSeparator);
+        var elements = Array.CreateInstance(type.GetElementType()!, pieces.Length);
+        for (var i = 0; i < pieces.Length; i++)
+            elements.SetValue(System.Convert.ChangeType(pieces[i], type.GetElementType()!, CultureInfo.InvariantCulture), i);
+        fieldinfo.SetValue(v, elements);
+    }
+
+    static object Convert(string value, Type type)
+    {
+        if (type.IsEnum) return Enum.Parse(type, value);
+        // Numbers with decimals are rounded for integer fields, halves to the nearest even number.
+        if (value.Contains('.') && (type == typeof(int) || type == typeof(long) || type == typeof(short)))
+            return System.Convert.ChangeType(float.Parse(value, CultureInfo.InvariantCulture), type, CultureInfo.InvariantCulture);
+        return System.Convert.ChangeType(value, type, CultureInfo.InvariantCulture);
+    }
+
+    static string GetStringValue(object v, FieldInfo fieldinfo) => fieldinfo.GetValue(v) switch
+    {
+        null => "",
+        Array elements => string.Join(ElementSeparator, ((IEnumerable)elements).Cast<object?>().Select(TextOf)),
+        var value => TextOf(value),
+    };
+
+    static string TextOf(object? value) => System.Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+
+    /// <summary>
+    /// Returns a header line and one line for each record, in the format that <see cref="Deserialize{T}(string)"/> reads.
+    /// </summary>
+    public static string Serialize<T>(IList<T> array)
+    {
+        var fields = FieldsOf(typeof(T)).ToArray();
+        var header = string.Join(",", fields.Select(static f => f.Name));
+        return header + "\n" + string.Join("\n", array.Select(v => Line(fields.Select(f => GetStringValue(v!, f)).ToArray())));
+    }
+
+    static string Line(string[] cells)
+    {
+        for (var i = 0; i < cells.Length; i++)
+            // The reader drops an empty cell at the end of a line unless it is quoted.
+            cells[i] = cells[i].AsSpan().ContainsAny(mustBeQuoted) || cells[i] == "" && i == cells.Length - 1 ? Quoted(cells[i]) : cells[i];
+        return string.Join(",", cells);
+    }
+
+    static string Quoted(string cell)
+    {
+        if (cell.Contains("\\n") || cell.EndsWith('\\')) throw new FormatException($"text can't be stored as CSV: {cell}");
+        return "\"" + cell.Replace("\"", "\\\"") + "\"";
+    }
 }

@@ -1,7 +1,7 @@
 namespace duzero.sdk;
 
 /// <summary>The named settings and counters of the games and the service layer, each under its own key with its own default.</summary>
-public static partial class PlayerPrefsUtil
+public static class PlayerPrefsUtil
 {
     public static string Yesterday { get => Text("bt_yesterday"); set => Set("bt_yesterday", value); }
     public static string chessInfo { get => Text("chess_info"); set => Set("chess_info", value); }
@@ -61,6 +61,70 @@ public static partial class PlayerPrefsUtil
     public static int TimePlayMinigameTapjoy { get => Int("TimePlayMinigameTapjoy"); set => Set("TimePlayMinigameTapjoy", value); }
     public static int dayToday { get => Int("dayToday"); set => Set("dayToday", value); }
     public static int countLogTime { get => Int("countLogTime"); set => Set("countLogTime", value); }
+
+    public static string cf_levelCarpet_Earth_easy
+    {
+        get =>
+        Text("cf_levelCarpet_Earth_easy", "2f,1.9f,1.8f,1.7f,1.6f,1.5f,1.4f,1.3f,1.27f,1.26f,1.25f,1.23f,1.21f,1.2f"); set =>
+            Set("cf_levelCarpet_Earth_easy", value);
+    }
+    public static string cf_levelCarpet_Earth_medium
+    {
+        get =>
+        Text("cf_levelCarpet_Earth_medium", "1.50f,1.40f,1.30f,1.27f,1.26f,1.25f,1.23f,1.21f,1.20f"); set =>
+            Set("cf_levelCarpet_Earth_medium", value);
+    }
+    public static string cf_levelCarpet_Earth_difficult
+    {
+        get =>
+        Text("cf_levelCarpet_Earth_difficult", "1.26f,1.25f,1.23f,1.21f,1.20f"); set => Set("cf_levelCarpet_Earth_difficult", value);
+    }
+    public static string cf_levelCarpet_Moon_easy
+    {
+        get =>
+        Text("cf_levelCarpet_Moon_easy", "1.50f,1.40f,1.40f,1.40f,1.40f,1.3f,1.3f,1.3f,1f,2f"); set =>
+            Set("cf_levelCarpet_Moon_easy", value);
+    }
+    public static string cf_levelCarpet_Moon_medium
+    {
+        get => Text("cf_levelCarpet_Moon_medium", "0.9f,1.3f,2.2f,1.3f,1f,0.9f"); set =>
+        Set("cf_levelCarpet_Moon_medium", value);
+    }
+    public static string cf_levelCarpet_Moon_difficult
+    {
+        get => Text("cf_levelCarpet_Moon_difficult", "0.9f,1.3f,2.2f,1.3f,1f,0.9f"); set =>
+        Set("cf_levelCarpet_Moon_difficult", value);
+    }
+    public static string cf_levelCarpet_Magic_easy
+    {
+        get => Text("cf_levelCarpet_Magic_easy", "1.6f,1.8f,1.7f,1.6f"); set =>
+        Set("cf_levelCarpet_Magic_easy", value);
+    }
+    public static string cf_levelCarpet_Magic_medium
+    {
+        get => Text("cf_levelCarpet_Magic_medium", "1.6f,1.8f,1.7f,1.6f"); set =>
+        Set("cf_levelCarpet_Magic_medium", value);
+    }
+    public static string cf_levelCarpet_Magic_difficult
+    {
+        get => Text("cf_levelCarpet_Magic_difficult", "1.6f,1.8f,1.7f,1.6f"); set =>
+        Set("cf_levelCarpet_Magic_difficult", value);
+    }
+    public static string cf_levelCarpet_Universe_easy
+    {
+        get => Text("cf_levelCarpet_Universe_easy", "1.6f,1.8f,1.7f,1.6f"); set =>
+        Set("cf_levelCarpet_Universe_easy", value);
+    }
+    public static string cf_levelCarpet_Universe_medium
+    {
+        get => Text("cf_levelCarpet_Universe_medium", "1.6f,1.8f,1.7f,1.6f"); set =>
+        Set("cf_levelCarpet_Universe_medium", value);
+    }
+    public static string cf_levelCarpet_Universe_difficult
+    {
+        get => Text("cf_levelCarpet_Universe_difficult", "1.6f,1.8f,1.7f,1.6f"); set =>
+        Set("cf_levelCarpet_Universe_difficult", value);
+    }
 
     static int Int(string key, int fallback = 0) => PlayerPrefsBase.Instance().getInt(key, fallback);
     static float Float(string key, float fallback) => PlayerPrefsBase.Instance().getFloat(key, fallback);

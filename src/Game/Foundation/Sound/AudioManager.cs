@@ -1,7 +1,7 @@
 using System.Collections;
 
 /// <summary>Plays the sound of the merge game; its switches are those of the <see cref="SoundManager"/>.</summary>
-public partial class AudioManager : Singleton<AudioManager>
+public class AudioManager : Singleton<AudioManager>
 {
     public AudioContainerSO commonSound = new();
     public AudioSource soundPlayer = null!;
@@ -19,6 +19,16 @@ public partial class AudioManager : Singleton<AudioManager>
         get => SoundManager.Instance.onSound ? 1 : 0;
         set { if (value == 1) SoundManager.Instance.OnSound(); else SoundManager.Instance.OffSound(); }
     }
+
+    const int InitialSourceCount = 2;
+
+    readonly List<AudioSource> activeAudioSources = [];
+    readonly List<AudioSource> inActiveAudioSources = [];
+
+    public AudioContainerSO musics = new();
+
+    /// <summary>The source that <see cref="ResumeMusic"/> starts. Its object also gets all additional sources.</summary>
+    public AudioSource musicPlayer = null!;
 
     public void EnableSound(bool status) => SoundSetting = status ? 1 : 0;
 
@@ -42,5 +52,68 @@ public partial class AudioManager : Singleton<AudioManager>
         if (delay > 0) yield return Wait.Seconds(delay);
         soundPlayer.Pitch = pitch;
         soundPlayer.PlayOneShot(audioClip);
+    }
+
+    public void PlayMusic(string clipName, float volume = 1, bool isLoop = true) => PlayMusic(musics.GetClip(clipName), volume, isLoop);
+
+    /// <summary>Plays a piece of music unless it is already playing. The volume is ignored; only the music switch counts.</summary>
+    public void PlayMusic(Clip? clip, float volume = 1, bool isLoop = true)
+    {
+        FreeStoppedSources();
+        if (clip == null || IsPlaying(clip.Name) != null) return;
+        var source = GetAudioSource();
+        source.Clip = clip;
+        source.Loop = isLoop;
+        source.Volume = MusicSetting;
+        source.Play();
+    }
+
+    /// <summary>Returns the source that plays a piece, or null.</summary>
+    public AudioSource? IsPlaying(string clipName) => activeAudioSources.Find(s => s.Clip?.Name == clipName);
+
+    public AudioSource GetAudioSource()
+    {
+        if (inActiveAudioSources.Count == 0) inActiveAudioSources.Add(musicPlayer.Owner.Add<AudioSource>());
+        var source = inActiveAudioSources[0];
+        inActiveAudioSources.RemoveAt(0);
+        activeAudioSources.Add(source);
+        return source;
+    }
+
+    public void StopMusic(string musicName)
+    {
+        if (IsPlaying(musicName) is { } source) Free(source);
+    }
+
+    public void StopAllMusic()
+    {
+        while (activeAudioSources.Count > 0) Free(activeAudioSources[0]);
+    }
+
+    public void ResumeMusic() => musicPlayer.Play();
+
+    public void EnableMusic(bool status)
+    {
+        MusicSetting = status ? 1 : 0;
+        foreach (var source in activeAudioSources) source.Volume = MusicSetting;
+    }
+
+    void FillMusicPool()
+    {
+        for (var i = 0; i < InitialSourceCount; i++)
+            inActiveAudioSources.Add(new SceneObject(nameof(musicPlayer), Owner).Add<AudioSource>());
+    }
+
+    /// <summary>Frees the sources of pieces that have ended, so that these can be played again.</summary>
+    void FreeStoppedSources()
+    {
+        foreach (var source in activeAudioSources.FindAll(static s => !s.IsPlaying)) Free(source);
+    }
+
+    void Free(AudioSource source)
+    {
+        source.Stop();
+        activeAudioSources.Remove(source);
+        inActiveAudioSources.Add(source);
     }
 }

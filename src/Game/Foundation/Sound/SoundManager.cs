@@ -1,5 +1,7 @@
+using duzero.sdk;
+
 /// <summary>Plays music and sound effects by name. Most sounds of the merge game are played by <see cref="AudioManager"/>.</summary>
-public partial class SoundManager : Component
+public class SoundManager : Component
 {
     const int MusicSourceCount = 3;
     const int SfxSourceCount = 5;
@@ -15,6 +17,20 @@ public partial class SoundManager : Component
 
     /// <summary>Available once <see cref="SoundObjects.Build"/> has run.</summary>
     public static SoundManager Instance { get; private set; } = null!;
+
+    public bool onMusic { get => IsEnabled("Music"); set => Store("Music", value); }
+    public bool onSound { get => IsEnabled("Sound"); set => Store("Sound", value); }
+
+    public bool onVibrate
+    {
+        get => IsEnabled("Vibrate");
+        set
+        {
+            Store("Vibrate", value);
+            // The code for the device reads its own copy of this setting.
+            PlayerPrefsUtil.VibrationSetting = value ? 1 : 0;
+        }
+    }
 
     /// <summary>Plays an effect once. Returns null if there is no such sound or all sources are busy.</summary>
     public AudioSource? PlaySFX(string name) =>
@@ -83,4 +99,40 @@ public partial class SoundManager : Component
     {
         if (Instance == this) Instance = null!;
     }
+
+    // The player's three switches: music, sound and vibration.
+
+    public void OnMusic() => SwitchMusic(true);
+    public void OffMusic() => SwitchMusic(false);
+    public void OnSound() => SwitchSound(true);
+    public void OffSound() => SwitchSound(false);
+    public void OnVibrate() => onVibrate = true;
+    public void OffVibrate() => onVibrate = false;
+
+    public void UpdateAudio()
+    {
+        SwitchMusic(onMusic);
+        SwitchSound(onSound);
+        onVibrate = onVibrate;
+    }
+
+    void SwitchMusic(bool on)
+    {
+        foreach (var source in audioSources) source.Volume = on ? MusicVolume : 0;
+        onMusic = on;
+    }
+
+    void SwitchSound(bool on)
+    {
+        foreach (var source in sfxSources) source.Volume = on ? 1 : 0;
+        onSound = on;
+    }
+
+    static bool IsEnabled(string key)
+    {
+        if (!Prefs.Has(key)) Prefs.SetInt(key, 1);
+        return Prefs.GetInt(key, 1) != 0;
+    }
+
+    static void Store(string key, bool on) => Prefs.SetInt(key, on ? 1 : 0);
 }

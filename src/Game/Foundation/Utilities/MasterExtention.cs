@@ -1,7 +1,7 @@
 namespace master;
 
 /// <summary>Small operations on lists, objects and layout rectangles.</summary>
-public static partial class MasterExtention
+public static class MasterExtention
 {
     public static void Swap<T>(this IList<T> _swapData, int _firstIndex, int _secondIndex) =>
         (_swapData[_firstIndex], _swapData[_secondIndex]) = (_swapData[_secondIndex], _swapData[_firstIndex]);
@@ -23,5 +23,30 @@ public static partial class MasterExtention
         rect.AnchoredPosition = from.AnchoredPosition;
         rect.SizeDelta = from.SizeDelta;
         rect.Pivot = from.Pivot;
+    }
+
+    public static void AddEventTriggerListener(this PointerArea trigger, EventTriggerType eventType, Action<PointerEvent> callback) =>
+        Change(trigger, eventType, handlers => handlers + callback);
+
+    public static void AddEventTriggerListener(this SceneObject transform, EventTriggerType eventType, Action<PointerEvent> callback) =>
+        transform.GetOrAdd<PointerArea>().AddEventTriggerListener(eventType, callback);
+
+    public static void RemoveEventTriggerListener(this PointerArea trigger, EventTriggerType eventType, Action<PointerEvent> callback) =>
+        Change(trigger, eventType, handlers => handlers - callback);
+
+    public static void RemoveAllEventTriggerListener(this PointerArea trigger, EventTriggerType eventType) =>
+        Change(trigger, eventType, static _ => null);
+
+    static void Change(PointerArea trigger, EventTriggerType eventType, Func<Action<PointerEvent>?, Action<PointerEvent>?> change)
+    {
+        switch (eventType)
+        {
+            case EventTriggerType.PointerDown: trigger.Pressed = change(trigger.Pressed); break;
+            case EventTriggerType.PointerUp: trigger.Released = change(trigger.Released); break;
+            case EventTriggerType.PointerClick: trigger.Clicked = change(trigger.Clicked); break;
+            case EventTriggerType.BeginDrag: trigger.DragBegan = change(trigger.DragBegan); break;
+            case EventTriggerType.Drag: trigger.Dragged = change(trigger.Dragged); break;
+            case EventTriggerType.EndDrag: trigger.DragEnded = change(trigger.DragEnded); break;
+        }
     }
 }

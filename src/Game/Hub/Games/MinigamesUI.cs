@@ -1,9 +1,10 @@
-using duzero.sdk;
+using System.Globalization;
 using Pimbrel;
 using PimbrelMain;
+using duzero.sdk;
 
 /// <summary>The tab with all games: what can be played, and how many stars open the next one.</summary>
-public sealed partial class MinigamesUI : BaseUI
+public sealed class MinigamesUI : BaseUI
 {
     /// <summary>Minimum number of stars before the home tab offers to unlock a game.</summary>
     const int StarsForOffer = 3;
@@ -17,6 +18,13 @@ public sealed partial class MinigamesUI : BaseUI
 
     /// <summary>When the last game was started.</summary>
     public static DateTime startTime;
+
+    static readonly int[] timePlayMinigame = [60, 180, 300];
+
+    bool isPlayTime;
+
+    /// <summary>Seconds spent today.</summary>
+    float timeplay;
 
     static MinigamesUI() => Statics.OnReset(static () => startTime = default);
 
@@ -141,5 +149,99 @@ public sealed partial class MinigamesUI : BaseUI
             button.SetStarActive(stars);
             if (Prefs.GetInt("checkIfProgress") == 0) stars = Math.Max(stars - 3, 0);
         }
+    }
+
+    public static string TemplateOf(int entry) => GameTable.AtEntry(entry).Template;
+
+    /// <summary>Starts a game from this tab; further taps are ignored while it is loading.</summary>
+    public void OnClickPlayGame(int index, bool isLoading)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        if (!checkClickOne) return;
+        checkClickOne = false;
+        SelectGame(index);
+        PlayMiniGame(isLoading);
+    }
+
+    /// <summary>Creates the selected game, at once or after the loading overlay.</summary>
+    public void PlayMiniGame(bool isLoading)
+    {
+        PimbrelMain.UIManager.Instance!.checkCam = true;
+        if (isLoading) ShowLoading(true);
+        else PlayGame();
+    }
+
+    /// <summary>Starts a game from anywhere in the hub.</summary>
+    public void PlayGame(int index)
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        SelectGame(index);
+        PimbrelMain.UIManager.Instance!.checkCam = true;
+        ShowLoading(false);
+    }
+
+    void ShowLoading(bool canCreateGame)
+    {
+        Templates.Preload(TemplateOf(currentIndex));
+        PimbrelMain.UIManager.Instance!.loading.showLoading(canCreateGame, 2, 2);
+    }
+
+    /// <summary>Creates the selected game; also called by the loading overlay.</summary>
+    public void PlayGame()
+    {
+        checkClickOne = true;
+        HubAds.PreloadGameGifts();
+        if (DataBuildManager.Instance is { } goals) goals.Is = true;
+        HomeUI.Instance!.StartGame(TemplateOf(currentIndex));
+    }
+
+    /// <summary>Takes the player back from a game to this tab.</summary>
+    public void BackMinigames()
+    {
+        var hub = PimbrelMain.UIManager.Instance!;
+        var home = HomeUI.Instance!;
+        home.LeaveGame();
+        hub.ShowMinigameInGame(true);
+        home.Owner.ActiveSelf = false;
+        HearTicker.Instance.OrNull()?.ChangeValue();
+        home.OnObjectDestroyed?.Invoke();
+        Owner.ActiveSelf = true;
+        isPlayTime = false;
+    }
+
+    void SelectGame(int index)
+    {
+        currentIndex = index;
+        NameMiniGame = string.Create(CultureInfo.InvariantCulture, $"minigame_In_ListMINIGAME_{index}");
+        FIRhelper.logEvent(NameMiniGame);
+    }
+
+    // Reports to the attribution service when the player has spent 1, 3 and 5 minutes of a day on this tab.
+
+    protected override void OnFrame()
+    {
+        var loggedCount = PlayerPrefsUtil.countLogTime;
+        if (!isPlayTime || loggedCount >= timePlayMinigame.Length) return;
+        timeplay += Time.Delta;
+        var seconds = (int)timeplay;
+        PlayerPrefsUtil.TimePlayMinigameTapjoy = seconds;
+        if (seconds < timePlayMinigame[loggedCount]) return;
+        AppsFlyerHelperScript.logEvent(string.Create(CultureInfo.InvariantCulture,
+            $"play_minigame_{timePlayMinigame[loggedCount] / 60}_minute"));
+        PlayerPrefsUtil.countLogTime = loggedCount + 1;
+    }
+
+    void BeginPlayTime()
+    {
+        isPlayTime = true;
+        timeplay = PlayerPrefsUtil.TimePlayMinigameTapjoy;
+    }
+
+    static void ResetOnNewDay()
+    {
+        var today = Time.LocalNow.Day;
+        if (today == PlayerPrefsUtil.dayToday) return;
+        PlayerPrefsUtil.dayToday = today;
+        PlayerPrefsUtil.TimePlayMinigameTapjoy = PlayerPrefsUtil.countLogTime = 0;
     }
 }

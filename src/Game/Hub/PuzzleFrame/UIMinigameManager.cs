@@ -3,7 +3,7 @@ using Fazzle;
 namespace PimbrelMain;
 
 /// <summary>The frame around the puzzle games: texts, timer, settings, and what is shown at the end of a level.</summary>
-public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager>
+public sealed class UIMinigameManager : SceneSingleton<UIMinigameManager>
 {
     public required WinGameUI winGameUI;
     public required GameOverUI gameOverUI;
@@ -22,6 +22,11 @@ public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager
     /// <summary>Shown behind levels that have no background of their own.</summary>
     public required SceneObject obj_BG;
     public required UILoading uiLoadingMini;
+
+    const float SecondsBeforeWinScreen = 1, SecondsBeforeGameOver = 2;
+
+    /// <summary>Played on a win.</summary>
+    public Particles[] confetti = [];
 
     public void SetText(string text)
     {
@@ -72,5 +77,33 @@ public sealed partial class UIMinigameManager : SceneSingleton<UIMinigameManager
     protected override void OnFrame()
     {
         if (Input.WasPressed(Key.Escape) && !PopupRoot.GoBack() && SettingBtn.Owner.IsActive) ShowSettingPopup();
+    }
+
+    // What follows the end of a level.
+
+    public void ShowWingameUI()
+    {
+        if (!ShowResult(winGameUI.Owner, SecondsBeforeWinScreen)) return;
+        SoundManager.Instance.PlaySFX("Confetti");
+        foreach (var burst in confetti) burst.Play();
+        textLevel.Owner.Parent!.PunchScale(0.16f, 0.5f, 3);
+    }
+
+    /// <summary>Shows the game over screen after a delay, during which <paramref name="eventLose"/> turns the level grey.</summary>
+    public void ShowGameOverUI(EventLose? eventLose)
+    {
+        if (ShowResult(gameOverUI.Owner, SecondsBeforeGameOver)) eventLose?.Call();
+    }
+
+    bool ShowResult(SceneObject screen, float seconds)
+    {
+        if (!checkShowPopup) return false;
+        checkShowPopup = false;
+        TouchController.CallLater(seconds, () =>
+        {
+            SettingPopup.ActiveSelf = false;
+            screen.ActiveSelf = true;
+        }, this);
+        return true;
     }
 }

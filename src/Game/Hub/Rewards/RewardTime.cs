@@ -1,9 +1,11 @@
+using System.Globalization;
+
 namespace PimbrelMain;
 
 /// <summary>
 /// A chain of rewards, each earned by waiting or by watching a video; the last one is a costume. The chain restarts each day.
 /// </summary>
-public sealed partial class RewardTime : Component
+public sealed class RewardTime : Component
 {
     public DataRewardTime dataRewardTime = new();
     public required Slider timeBar;
@@ -39,6 +41,32 @@ public sealed partial class RewardTime : Component
 
     List<HammerInRewardTime> Steps => dataRewardTime.rewardTime;
     bool IsStarted => doneTimeList.Count > 0;
+
+    /// <summary>Minutes of each step from the remote settings, read again on every call.</summary>
+    readonly List<int> remoteCofigRewardTime = [];
+
+    const string Key = "SetSkin";
+
+    /// <summary>The player's saved chain, which stays the same if the table changes; null before the first start.</summary>
+    public static DataRewardTime? Stored =>
+        master.MasterHelper.JsonDeserialize<DataRewardTime>(Prefs.GetString(Key)) is { rewardTime.Count: > 0 } stored ? stored : null;
+
+    /// <summary>Index of the step that is ready but not claimed yet; -1 if there is none.</summary>
+    static int ReadyStep
+    {
+        get => Prefs.GetInt("RewardTimeReady", -1);
+        set => Prefs.SetInt("RewardTimeReady", value);
+    }
+
+    /// <summary>The costume of the next finished chain: the first that was not given and that the player doesn't own yet.</summary>
+    SkinInRewardTime? NextSkin =>
+        Skins.Find(s => !s.done && !IsOwned(s)) ?? Skins.Find(static s => !s.done) ?? Skins.FirstOrDefault();
+
+    SkinInRewardTime? LastSkin => lastGrantedSkin ?? Skins.FindLast(static s => s.done) ?? Skins.FirstOrDefault();
+
+    SkinInRewardTime? lastGrantedSkin;
+
+    List<SkinInRewardTime> Skins => dataRewardTime.skinInRewardTime;
 
     /// <summary>Called once when the hub starts.</summary>
     public void StartOnEnable()
@@ -135,4 +163,77 @@ public sealed partial class RewardTime : Component
         if (step.quality == 0) newCostume.Show(skin?.nameSkinRewardTime ?? "");
         else HearTicker.Instance.OrNull()?.FlyReward(currency, step.quality, row.ImgIconReward.Owner);
     }
+
+    /// <summary>
+    /// Returns the minutes shown at a step, from the remote settings if they have any. They don't change the wait itself.
+    /// </summary>
+    public int TryGetRemoteConfigRewardTime(int step)
+    {
+        remoteCofigRewardTime.Clear();
+        foreach (var part in Prefs.GetString("cf_time_reward").Split(','))
+            if (int.TryParse(part, CultureInfo.InvariantCulture, out var minutes))
+                remoteCofigRewardTime.Add(minutes);
+        return step < remoteCofigRewardTime.Count ? remoteCofigRewardTime[step] : Steps[step].rewardTime;
+    }
+
+    void SetInitDoneTime()
+    {
+        var next = setDoneTimeNext;
+        for (var i = 0; i < doneTimeList.Count; i++)
+        {
+            var state = i < next ? DoneTime.State.Done
+                : i > next ? DoneTime.State.Locked
+                : CanClaim ? DoneTime.State.Claim
+                : DoneTime.State.Ad;
+            doneTimeList[i].SetUpBtn(state, (i < next ? LastSkin : NextSkin)?.nameSkinRewardTime ?? HeroCostume.Plain);
+        }
+        HomeUI.Instance?.HandleGiftNotify();
+    }
+
+    void ShowTime()
+    {
+        countdownTime = MathF.Max((float)(waitEnd - Time.RealNow), 0);
+        var step = setDoneTimeNext;
+        var length = MathF.Max(Steps[step].rewardTime * 60, 1);
+        timeBar.Value = (step + 1 - countdownTime / length) * lengthApprox;
+        var seconds = (int)countdownTime;
+        if (seconds == shownSeconds) return;
+        shownSeconds = seconds;
+        ShowEverywhere(string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:D2}:{seconds % 60:D2}"));
+    }
+
+    void ShowDone()
+    {
+        timeBar.Value = (setDoneTimeNext + 1) * lengthApprox;
+        ShowEverywhere(null);
+    }
+
+    /// <summary>Shows the time on this panel and on the home tab; null means that nothing is left to wait for.</summary>
+    void ShowEverywhere(string? time)
+    {
+        Show(timeText);
+        if (HomeUI.Instance?.timeRewardText is { } homeLabel) Show(homeLabel);
+
+        void Show(Label label)
+        {
+            if (time == null) label.SetTextByKey("done");
+            else label.SetPlainText(time);
+        }
+    }
+
+    void Store()
+    {
+        Prefs.SetString(Key, Json.Write(dataRewardTime));
+        Prefs.Save();
+    }
+
+    void GrantSkin(SkinInRewardTime? skin)
+    {
+        if (skin == null) return;
+        UIManager.Instance?.ShopSkin.SetDoneSkinInData(skin.nameSkinRewardTime);
+        skin.done = true;
+        lastGrantedSkin = skin;
+    }
+
+    static bool IsOwned(SkinInRewardTime skin) => UIManager.Instance?.ShopSkin.IsOwned(skin.nameSkinRewardTime) ?? false;
 }

@@ -1,11 +1,11 @@
 using System.Globalization;
-using duzero.sdk;
 using PimbrelMain;
+using duzero.sdk;
 
 namespace Pimbrel;
 
 /// <summary>The daily gift: tickets once a calendar day, twice as many for a video.</summary>
-public sealed partial class UIDaily : Component
+public sealed class UIDaily : Component
 {
     static UIDaily() => Statics.OnReset(static () => IsClaim = false);
 
@@ -129,5 +129,41 @@ public sealed partial class UIDaily : Component
         else IsClaim = false;
         FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"{eventName}{day}"));
         return true;
+    }
+
+    /// <summary>The card of a day.</summary>
+    public sealed class DailyClaim
+    {
+        static readonly Color upcomingTint = new(0.92f, 0.9f, 0.94f);
+
+        /// <summary>Overlay of a claimed day, and the mark on it.</summary>
+        public SceneObject reward = null!;
+        public SceneObject mark = null!;
+
+        /// <summary>Overlay of the current day.</summary>
+        public SceneObject outline = null!;
+        public Image image2 = null!;
+        public Label day = null!, ticket = null!;
+
+        /// <summary>Where the tickets fly from.</summary>
+        public SceneObject fx = null!;
+
+        public void Show(int number, int tickets, bool isToday, bool isClaimed)
+        {
+            reward.ActiveSelf = isClaimed;
+            outline.ActiveSelf = isToday && !isClaimed;
+            image2.Tint = isToday || isClaimed ? Color.White : upcomingTint;
+            day.SetTextByKey("daily_day_x", number);
+            ticket.SetValue($"X{tickets}");
+        }
+
+        /// <summary>Stamps the claimed mark on the card.</summary>
+        public void Stamp()
+        {
+            outline.ActiveSelf = false;
+            reward.ActiveSelf = true;
+            mark.LocalScale = new Vector2(2.2f);
+            mark.ScaleTo(1, 0.35f).Ease(Ease.OutBack).Unscaled();
+        }
     }
 }

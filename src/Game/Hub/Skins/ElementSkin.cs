@@ -1,7 +1,7 @@
 namespace PimbrelMain;
 
 /// <summary>An item of the wardrobe: how it looks, and what its button does.</summary>
-public sealed partial class ElementSkin : Component
+public sealed class ElementSkin : Component
 {
     static readonly Color BuyTextColor = Color.White, noBuyTextColor = Color.Hex("#FFC2CC"), UseTextColor = Color.White;
 
@@ -17,6 +17,9 @@ public sealed partial class ElementSkin : Component
     UIShopSkin _shopSkin = null!;
 
     public DataShopSkinNew Item { get; private set; } = null!;
+
+    /// <summary>Shows this item on the stage, as a costume or as a slice style.</summary>
+    Action<string> callSkinChange = null!;
 
     public void Init(UIShopSkin shopSkin, DataShopSkinNew item, Sprite sprite, Action<string> showOnStage)
     {
@@ -61,5 +64,72 @@ public sealed partial class ElementSkin : Component
         _buttonBuy.Clicked = action;
         _quality.Tint = textColor;
         if (icon != "") _icon.Sprite = Assets.Sprite("art/ui/" + icon);
+    }
+
+    // What a tap does: preview, buy, watch a video, wear.
+
+    public void BuyTicket()
+    {
+        Log.Info("mysdk: Logg: on click buy ticket");
+        if (_shopSkin.countTicket < Item._ticket)
+        {
+            HearTicker.Refuse(_buttonBuy.Owner, HubCurrency.Ticket);
+            return;
+        }
+        Prefs.Atomically(() =>
+        {
+            Manager.Instance.Add(HubCurrency.Ticket, -Item._ticket);
+            _shopSkin.SetDoneSkinInData(Item._name);
+        });
+        HearTicker.Instance.OrNull()?.ChangeValue();
+        _shopSkin.ShowItems(this);
+        Celebrate();
+    }
+
+    /// <summary>Unlocks the item for a video, and wears it at once.</summary>
+    public void BuyAds()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        Log.Info("mysdk: Logg: on click buy ads");
+        RewardVideo.Watch("adsBonus", () =>
+        {
+            Prefs.Atomically(() =>
+            {
+                _shopSkin.SetDoneSkinInData(Item._name);
+                if (IsLive) Wear();
+            });
+            if (IsLive) Celebrate();
+        });
+        HubAds.PreloadGifts("adsBonus");
+    }
+
+    public void UseSkin()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        Log.Info("mysdk: Logg: on click use skin");
+        Wear();
+        _shopSkin.demoSkinInShopSkin.Cheer();
+    }
+
+    void Preview()
+    {
+        SoundManager.Instance.PlaySFX("Click");
+        callSkinChange(Item._nameAnimtion);
+        _shopSkin.ShowItems(this);
+    }
+
+    void Wear()
+    {
+        _shopSkin.SetUseSkinInData(Item._name);
+        callSkinChange(Item._nameAnimtion);
+        _shopSkin.ShowItems();
+    }
+
+    void Celebrate()
+    {
+        SoundManager.Instance.PlaySFX("changeSkinPimbrel");
+        callSkinChange(Item._nameAnimtion);
+        _shopSkin.demoSkinInShopSkin.Cheer();
+        Owner.PunchScale(0.12f, 0.5f, 4).Unscaled();
     }
 }

@@ -1,15 +1,17 @@
-using duzero.sdk;
 using Platform;
+using duzero.sdk;
 
 namespace duzero.plugin.Android;
 
 /// <summary>The phone's device functions, one wrapper each.</summary>
-public static partial class GameHelperAndroid
+public static class GameHelperAndroid
 {
     const byte SkipsTestDeviceRule = 97;
 
     static object Activity => HostBridge.Runtime.CurrentActivity;
     static IHostObject GameUtil => HostBridge.Runtime.New("duzero.plugin.util.GameUtil");
+
+    const string IntentClass = "android.content.Intent";
 
     public static int isVn() => GameUtil.Call<int>("isVn", Activity);
     public static string getCountryCode(bool isRequestPermission) => GameUtil.Call<string>("getCountryCode", Activity, isRequestPermission);
@@ -47,5 +49,35 @@ public static partial class GameHelperAndroid
     {
         var skip = FIRhelper.Instance.OrNull()?.isAdSkip ?? 0;
         return AdsHelper.Instance.OrNull()?.isApplyLogicSkip is 0 or 1 ? SkipsTestDeviceRule : skip;
+    }
+
+    /// <summary>Shares a text and an optional URL with an app that the player chooses.</summary>
+    public static void Share(string body, string subject, string url, string[] filePaths, string mimeType, bool chooser, string chooserText)
+    {
+        Log.Info("mysdk ShareAndroid 1");
+        var intent = HostBridge.Runtime.New(IntentClass);
+        Log.Info("mysdk ShareAndroid 2");
+        intent.Call("setAction", "android.intent.action.SEND");
+        Log.Info("mysdk ShareAndroid 23");
+        intent.Call("setType", mimeType);
+        Log.Info("mysdk ShareAndroid 24");
+        intent.Call("putExtra", "android.intent.extra.SUBJECT", subject);
+        Log.Info("mysdk ShareAndroid 25");
+        intent.Call("putExtra", "android.intent.extra.TEXT", body);
+        Log.Info("mysdk ShareAndroid 3");
+        if (!string.IsNullOrEmpty(url))
+        {
+            Log.Info("mysdk ShareAndroid 31");
+            intent.Call("putExtra", "android.intent.extra.STREAM",
+                HostBridge.Runtime.New("android.net.Uri").Call<IHostObject>("parse", url));
+        }
+        if (chooser)
+        {
+            Log.Info("mysdk ShareAndroid 31");
+            intent = HostBridge.Runtime.New(IntentClass).Call<IHostObject>("createChooser", intent, chooserText);
+        }
+        else Log.Info("mysdk ShareAndroid 32");
+        ((IHostObject)Activity).Call("startActivity", intent);
+        Log.Info("mysdk ShareAndroid 4");
     }
 }

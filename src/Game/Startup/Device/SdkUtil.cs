@@ -1,12 +1,19 @@
+using System.Globalization;
 using Platform;
 
 namespace duzero.sdk;
 
 /// <summary>Helpers for the service layer: dates, screen sizes and number formats.</summary>
-public static partial class SdkUtil
+public static class SdkUtil
 {
     static int originWidth = -1;
     static int originHeight = -1;
+
+    const long MaxSeconds = 1_000_000_000_000;
+    static long lastSteadyTime, clockCorrection;
+    static readonly long secondsToMaxDate = (DateTime.MaxValue - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
+
+    static readonly NumberFormatInfo dots = new() { NumberGroupSeparator = "." };
 
     static SdkUtil() => Statics.OnReset(() =>
     {
@@ -74,4 +81,53 @@ public static partial class SdkUtil
         var longer = Math.Max(Screen.Width, Screen.Height);
         return shorter > 0 && longer / shorter < limit;
     }
+
+    public static long CurrentTimeMilis() => Time.UtcNow.ToUnixTimeMilliseconds();
+
+    /// <summary>Returns a time in milliseconds for measuring intervals within a run. Unlike the system clock, it never goes back.</summary>
+    public static long SteadyMilis()
+    {
+        var now = CurrentTimeMilis();
+        clockCorrection = Math.Max(clockCorrection, lastSteadyTime - now);
+        return lastSteadyTime = now + clockCorrection;
+    }
+
+    /// <summary>Converts a date to Unix milliseconds as if it were in UTC, without converting between time zones.</summary>
+    public static long toTimestamp(DateTime datetime) => time.MGTime.TicksToTimestamp(datetime.Ticks);
+
+    /// <summary>Converts Unix seconds, or milliseconds if the value is too large for seconds.</summary>
+    public static DateTime timeStamp2DateTime(long secondsUTC) =>
+        secondsUTC <= MaxSeconds
+            ? DateTime.UnixEpoch.AddSeconds(Math.Min(secondsUTC, secondsToMaxDate))
+            : DateTime.UnixEpoch.AddMilliseconds(secondsUTC);
+
+    public static TimeSpan MillisecondToTimeSpan(long millisecond) => TimeSpan.FromMilliseconds(millisecond);
+
+    /// <summary>Returns <paramref name="from"/> minus <paramref name="to"/> in calendar days, in UTC.</summary>
+    public static int SubDay(long from, long to) => (timeStamp2DateTime(from).Date - timeStamp2DateTime(to).Date).Days;
+
+    /// <summary>Returns <paramref name="from"/> minus <paramref name="to"/> in whole days.</summary>
+    public static int SubDay(DateTime from, DateTime to) => (from - to).Days;
+
+    /// <summary>Separates thousands with dots: 1234567 becomes 1.234.567.</summary>
+    public static string converMoney(long money) => money.ToString("#,##0", dots);
+    public static string formatNumber(int number) => converMoney(number);
+    public static string converMoneyK(int money) => converMoney(money >= 1000 ? money / 1000 : money);
+
+    public static string convertMoneyToString(long money) => Helper.ConvertMoneyToString(money);
+
+    /// <summary>Returns hours, minutes and seconds: 3725 becomes 1:02:05.</summary>
+    public static string int2TimeString(int seconds) =>
+        string.Create(CultureInfo.InvariantCulture, $"{seconds / 3600}:{seconds / 60 % 60:d2}:{seconds % 60:d2}");
+
+    /// <summary>Returns the stored player name, or a random one that isn't stored.</summary>
+    public static string genPlayerName()
+    {
+        var stored = Prefs.GetString("mem_name_player");
+        if (stored != "") return stored;
+        return $"Player_{Letter()}{Letter()}{Plain(GameHelper.CurrentTimeMilisReal() / 1000 % 10_000)}";
+    }
+
+    static char Letter() => (char)('a' + Dice.Shared.Next(26));
+    static string Plain(long number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -1,16 +1,32 @@
 using System.Collections;
 using System.Globalization;
-using duzero.sdk;
+using System.Text;
+using System.Text.Encodings.Web;
 using MyJson;
+using duzero.sdk;
 
 namespace Myapi;
 
 /// <summary>The service layer's own event log. Events that the backend doesn't accept are stored in a file and sent again later.</summary>
-public sealed partial class LogEventApi
+public sealed class LogEventApi
 {
     const string KeyUrl = "mem_url_log", KeyOn = "mem_flag_log";
 
     static LogEventApi? _instance;
+
+    const string KeyAdCount = "gameResCountAds";
+
+    const string FileName = "log.dat";
+    const int MinTriesToDrop = 4;
+    const long MinAgeToDrop = 3 * time.MGTime.Day;
+
+    // Without a backend the log would grow forever. It is trimmed from time to time, not at every event.
+    const int EventsAfterTrim = 200, TrimAbove = 250;
+
+    bool isSending;
+
+    /// <summary>Queued events, oldest first, as in the file.</summary>
+    public List<ObjectLog> listQueueLog { get; } = [];
 
     static LogEventApi() => Statics.OnReset(() => _instance = null);
 
@@ -56,4 +72,136 @@ public sealed partial class LogEventApi
     // An event is one line of the file, and ";s;" separates its parts. In JSON,
     // semicolons only occur in strings, where they can be escaped.
     static string OneLine(string json) => json.ReplaceLineEndings(" ").Replace(";s", "\\u003bs", StringComparison.Ordinal);
+
+    public void logLogin() =>
+        Send(MyEventLog.login, "logLogin:=", $$"""{"country":"{{Json(GameHelper.Instance.OrNull()?.countryCode)}}"}""");
+
+    public void logLevel(int lv, string gameMode, TypeDif typeDif, LevelPassStatus passLevelStatus, int dua, string where) =>
+        Send(MyEventLog.logLevel, "loglevel:=",
+            $$"""{"level":{{lv}},"mode":"{{Json(gameMode)}}","levelDifficulty":"{{typeDif}}","duration":"{{dua}}","passLevelStatus":"{{passLevelStatus}}","where":"{{Json(where)}}"}""");
+
+    /// <summary>Logs a purchase without the store's token, which stays on the device.</summary>
+    public void logInApp(string productId, string transactionId, string purchaseToken, string currencyCode, float price, string where) =>
+        Send(MyEventLog.logInApp, "loginapp:=",
+            $$"""{"level":{{GameRes.LevelCommon()}},"productId":"{{Json(productId)}}","transactionId":"{{Json(transactionId)}}","purchaseToken":"purchaseToken","currencyCode":"{{Json(currencyCode)}}","price":{{price}},"where":"{{Json(where)}}"}""");
+
+    public void logResource(int lv, string flowtype, string itemtype, int itemid, string currency, int amount, int vaB, int vaA,
+        string des) =>
+        Send(MyEventLog.logResource, "logresource:=",
+            $$"""{"level":{{lv}},"flowType":"{{Json(flowtype)}}","itemType":"{{Json(itemtype)}}","itemId":{{itemid}},"currency":"{{Json(currency)}}","amount":{{amount}},"valueBefore":{{vaB}},"valueAfter":{{vaA}},"dictionaryDetail":"{{Json(des)}}"}""");
+
+    public void logSessionMode(int lv, string mode, long startTime, long endTime, int duration) =>
+        Send(MyEventLog.logSessionMode, "logsession:=",
+            $$"""{"level":{{lv}},"mode":"{{Json(mode)}}","startTime":{{startTime}},"endTime":{{endTime}},"duration":{{duration}}}""");
+
+    public void LogAds(AdsTypeLog typeLog, string where)
+    {
+        var count = Prefs.GetInt(KeyAdCount, 1);
+        Send(MyEventLog.logAd, "logads:=",
+            $$"""{"level":{{GameRes.LevelCommon()}},"typeAd":"{{typeLog}}","where":"{{Json(where)}}","count":{{count}}}""");
+        Prefs.SetInt(KeyAdCount, count + 1);
+    }
+
+    void Send(MyEventLog eventLog, string prefix, FormattableString body)
+    {
+        var json = body.ToString(CultureInfo.InvariantCulture);
+        SdkUtil.logd(prefix + json);
+        LogEvent(eventLog, json);
+    }
+
+    static string Json(string? text) => JavaScriptEncoder.UnsafeRelaxedJsonEscaping.Encode(text ?? "");
+
+    /// <summary>Sends the queued events one after another, until the backend can't be reached.</summary>
+    public void pushMemLog()
+    {
+        if (isSending || listQueueLog.Count == 0 || BaseAddress.Length == 0) return;
+        SdkUtil.logd("pushMemLog");
+        ApiManager.Instance!.Run(SendQueued());
+    }
+
+    IEnumerator SendQueued()
+    {
+        isSending = true;
+        // A refused event must not block those behind it.
+        var rejected = new HashSet<ObjectLog>();
+        while (listQueueLog.Find(log => !rejected.Contains(log)) is { } log)
+        {
+            log.tryCount++;
+            if (!saveListLog()) break;
+            var accepted = false;
+            var hasReply = false;
+            yield return ApiManager.Instance!._postRequest(AddressOf(log), log.jsonData, (ok, reply) =>
+            {
+                accepted = ok && IsAccepted(reply);
+                hasReply = ok || reply.StartsWith("HTTP/", StringComparison.Ordinal);
+            });
+            SdkUtil.logd(accepted ? "LogEvent try ok" : "LogEvent try err");
+            if (accepted) removeLogwhenLogOkOrOvertime(log);
+            else if (hasReply) rejected.Add(log);
+            else break;
+        }
+        isSending = false;
+    }
+
+    // Events stored before there was a backend have a URL without a host.
+    static string AddressOf(ObjectLog log) => log.url.StartsWith('/') ? BaseAddress + log.url : log.url;
+
+    void removeLogwhenLogOkOrOvertime(ObjectLog log)
+    {
+        if (listQueueLog.Remove(log)) saveListLog();
+    }
+
+    void saveLog(string url, string jsonData)
+    {
+        var log = new ObjectLog { logId = GameHelper.CurrentTimeMilisReal(), url = url, jsonData = jsonData };
+        try
+        {
+            Directory.CreateDirectory(DataFolder.Root);
+            File.AppendAllText(DataFolder.PathOf(FileName), log.toString() + Environment.NewLine);
+        }
+        catch (Exception e)
+        {
+            Log.Error("mysdk: ex=" + e);
+            return;
+        }
+        listQueueLog.Add(log);
+        if (listQueueLog.Count <= TrimAbove) return;
+        listQueueLog.RemoveRange(0, listQueueLog.Count - EventsAfterTrim);
+        saveListLog();
+    }
+
+    bool saveListLog()
+    {
+        var text = new StringBuilder();
+        foreach (var log in listQueueLog) text.AppendLine(log.toString());
+        return DataFolder.WriteText(FileName, text.ToString());
+    }
+
+    void readLog()
+    {
+        try
+        {
+            if (DataFolder.ReadText(FileName) is not { } text) return;
+            var now = GameHelper.CurrentTimeMilisReal();
+            foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries)) ReadLine(line, now);
+            if (text.Length > 0 && !text.EndsWith('\n')) saveListLog();
+        }
+        catch (Exception e)
+        {
+            Log.Error("mysdk: ex=" + e);
+        }
+    }
+
+    void ReadLine(string line, long now)
+    {
+        try
+        {
+            if (ObjectLog.fromData(line) is { } log && (log.tryCount < MinTriesToDrop || now - log.logId <= MinAgeToDrop))
+                listQueueLog.Add(log);
+        }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            Log.Error("mysdk: ex=" + e);
+        }
+    }
 }

@@ -4,7 +4,7 @@ using System.Collections;
 /// Animates a window each time it is enabled: it grows along a curve, or a mask reveals it while it bounces. This runs
 /// in real time, so that windows also open while the game is paused. Nothing in the game uses this.
 /// </summary>
-public sealed partial class WindowAnimator : Component
+public sealed class WindowAnimator : Component
 {
     const float GrowTime = 0.35f, MinScale = 0.01f;
 
@@ -27,6 +27,12 @@ public sealed partial class WindowAnimator : Component
     public Vector2 transformStartingPos { get; private set; }
 
     UiRect myTrans => Owner.MakeRect();
+
+    // Height that each step reaches, and its speed in steps per second
+    static readonly (float Height, float Rate)[] bounce = [(10, 20), (-5, 15), (2.5f, 10), (0, 10)];
+
+    const float RevealTime = 0.25f, FadeTime = 0.15f;
+    const float StartOffset = -25, PeakOffset = 15, SettleOffset = -10;
 
     protected override void OnCreate()
     {
@@ -99,4 +105,80 @@ public sealed partial class WindowAnimator : Component
             yield return Wait.Frame;
         }
     }
+
+    /// <summary>Shakes the contents up and down.</summary>
+    public void bounceOnDamage()
+    {
+        if (Owner.IsActive && contents != null) Run(statBounceOnDamage());
+    }
+
+    public IEnumerator statBounceOnDamage()
+    {
+        var from = 0f;
+        foreach (var (to, rate) in bounce)
+        {
+            var start = from;
+            yield return Over(1 / rate,
+                progress => contents!.LocalPosition = contents.LocalPosition with { Y = Lerp(start, to, progress) });
+            from = to;
+        }
+    }
+
+    IEnumerator Uncover(SceneObject mask, Image cover, SceneObject contents)
+    {
+        contents.ActiveSelf = false;
+        if (openDelay > 0)
+        {
+            cover.IsOn = false;
+            yield return Wait.Realtime(openDelay);
+        }
+        cover.IsOn = true;
+        cover.Tint = maskChildColor;
+        yield return Over(RevealTime * (doubleSpeed ? 0.5f : 1) * (halfSpeed ? 2 : 1), progress =>
+        {
+            ScaleMask(mask, cover, MinScale + (1 - MinScale) * progress);
+            Lift(progress <= 0.5f ? Lerp(StartOffset, PeakOffset, 2 * progress) : Lerp(PeakOffset, SettleOffset, 2 * progress - 1));
+        });
+
+        contents.ActiveSelf = true;
+        yield return Over(FadeTime, progress =>
+        {
+            cover.Tint = Color.Lerp(maskChildColor, fadedChildColor, progress);
+            Lift(Lerp(SettleOffset, 0, progress));
+        });
+        cover.IsOn = false;
+    }
+
+    /// <summary>Covers the window with its mask again and hides it. A speed of 2 is twice as fast.</summary>
+    public void closeWithMask(float speedMod)
+    {
+        if (mask != null && maskChild != null && contents != null) Run(Cover(mask, maskChild, contents, speedMod > 0 ? speedMod : 1));
+        else Owner.ActiveSelf = false;
+    }
+
+    IEnumerator Cover(SceneObject mask, Image cover, SceneObject contents, float speed)
+    {
+        cover.IsOn = true;
+        contents.ActiveSelf = true;
+        yield return Over(FadeTime / speed, progress => cover.Tint = Color.Lerp(fadedChildColor, maskChildColor, progress));
+        contents.ActiveSelf = false;
+        cover.Tint = maskChildColor;
+        yield return Over(RevealTime / speed, progress => ScaleMask(mask, cover, 1 - (1 - MinScale) * progress));
+        cover.IsOn = false;
+        Owner.ActiveSelf = false;
+    }
+
+    /// <summary>Scales the mask, while the cover inside it keeps its size.</summary>
+    static void ScaleMask(SceneObject mask, Image cover, float scale)
+    {
+        mask.LocalScale = new Vector2(scale);
+        cover.Owner.LocalScale = new Vector2(1 / scale);
+    }
+
+    void Lift(float height)
+    {
+        if (!dontChangeLocalPos) myTrans.AnchoredPosition = transformStartingPos + new Vector2(0, height);
+    }
+
+    static float Lerp(float from, float to, float progress) => from + (to - from) * progress;
 }

@@ -1,11 +1,12 @@
+using System.Globalization;
+using Platform;
 using duzero.plugin.Android;
 using duzero.sdk;
-using Platform;
 
 /// <summary>
 /// Handles the phone's messages about app-open ads, consent, tracking and focus. The phone addresses it by its object's name.
 /// </summary>
-public sealed partial class GameAdsHelperBridge : Component
+public sealed class GameAdsHelperBridge : Component
 {
     const string KeyTracking = "user_allow_track_ads";
 
@@ -17,6 +18,17 @@ public sealed partial class GameAdsHelperBridge : Component
     /// Raised with 0 when the consent form opens (or, with the text "0", if none is due), and with 1 and the player's answer.
     /// </summary>
     public static event Action<int, string>? CBRequestGDPR;
+
+    const string Format = "openad";
+    const string Mediation = "admob";
+
+    static string Placement => SDKManager.Instance.OrNull()?.currPlacement ?? AdsBase.PLOpenDefault;
+
+    // Values of OpenAdShowtype in the profile; any other shows only an interstitial.
+    const int AppOpenOnly = 0, AppOpenFirst = 2, InterstitialFirst = 3;
+
+    /// <summary>When the last ad that was shown on a return to the game ended, in milliseconds.</summary>
+    static long tShowAppOpenAd;
 
     static GameAdsHelperBridge() => Statics.OnReset(() =>
     {
@@ -87,5 +99,104 @@ public sealed partial class GameAdsHelperBridge : Component
         if (isAllowed) GameHelper.Instance.OrNull()?.getAdsIdentify();
         AdsHelper.Instance.OrNull()?.initAds();
         AppsFlyerHelperScript.Instance.OrNull()?.checkStartAF();
+    }
+
+    // Reports from the phone's own app-open ad. The fields of a message are separated by ';'.
+
+    static void onAppOpenAdLoad(string text) => AdsHelper.onAdLoad(Placement, Format, text.Split(';')[0], Mediation);
+
+    static void onAppOpenAdLoadResult(string text)
+    {
+        if (text.Split(';') is [var result, var id, var source, ..])
+            AdsHelper.onAdLoadResult(Placement, Format, id, Mediation, FIRhelper.getAdsourceAdmob(source), result == "1");
+    }
+
+    static void onAppOpenAdPaidEvent(string text)
+    {
+        if (text.Split(';') is not [var id, var source, _, var currency, var value, ..]) return;
+        long.TryParse(value, CultureInfo.InvariantCulture, out var amount);
+        source = FIRhelper.getAdsourceAdmob(source);
+        FIRhelper.logEvent("show_ads_full_open");
+        FIRhelper.logEvent("show_ads_full_resume");
+        FIRhelper.logEvent("show_ads_full_imp_0_oad");
+        FIRhelper.logEventAdsPaidAdmob(Placement, Format, source, id, amount, amount, currency);
+        AdsHelper.onAdImpresstion(Placement, id, Format, Mediation, source, amount / 1_000_000_000f, amount);
+    }
+
+    static void onAppOpenAdClicked(string text)
+    {
+        var (id, source) = text.Split(';') is [var first, var second, ..] ? (first, FIRhelper.getAdsourceAdmob(second)) : ("", "");
+        AdsHelper.onAdClick(Placement, Format, Mediation, source, id);
+    }
+
+    static void onAppOpenAdShowFailed(string text)
+    {
+        EndPause();
+        if (text.Split(';') is [var id, var source, var reason, ..])
+            AdsHelper.onAdShowEnd(Placement, Format, Mediation, FIRhelper.getAdsourceAdmob(source), id, false, reason);
+    }
+
+    static void onAppOpenAdDismiss(string text)
+    {
+        EndPause();
+        if (text.Split(';') is [var id, var source, ..])
+            AdsHelper.onAdShowEnd(Placement, Format, Mediation, FIRhelper.getAdsourceAdmob(source), id, true, "");
+    }
+
+    // Shows an ad when the player comes back to the game.
+
+    static void _showOpenAds()
+    {
+        if (AdsHelper.Instance.OrNull() is not { count4AdShowing: 0 } ads) return;
+        if (SdkUtil.SteadyMilis() - tShowAppOpenAd < ads.currConfig.OpenAdDelTimeOpen * 1000L || ads.isShowOpenAds(false) < 1) return;
+        if (GameHelper.Instance.OrNull() is { isAlowShowAppOpenAd: false } phone)
+        {
+            // The player is coming back from an ad or a web page, so the next ad shows only on their next return.
+            phone.isAlowShowAppOpenAd = true;
+            return;
+        }
+        var isShown = ads.currConfig.OpenAdShowtype switch
+        {
+            AppOpenOnly => ShowAppOpenAd(ads),
+            AppOpenFirst => ShowAppOpenAd(ads) || ShowInterstitial(ads, loadsAppOpenAd: true),
+            InterstitialFirst => ShowInterstitial(ads, loadsAppOpenAd: false) || ShowAppOpenAd(ads) || LoadAppOpenAd(),
+            _ => ShowInterstitial(ads, loadsAppOpenAd: false),
+        };
+        if (isShown) BeginPause();
+    }
+
+    static bool ShowAppOpenAd(AdsHelper ads)
+    {
+        if (GameHelper.Instance.OrNull()?.showAppOpenAd() != true) return false;
+        AdsHelper.onAdShowStart(AdsBase.PLFullResume, Format, Mediation, ads.OpenAdIdAndroid);
+        return true;
+    }
+
+    /// <summary>Loads an ad for the next return. Always returns false, because nothing shows now.</summary>
+    static bool LoadAppOpenAd()
+    {
+        GameHelper.Instance.OrNull()?.loadAppOpenAd();
+        return false;
+    }
+
+    static bool ShowInterstitial(AdsHelper ads, bool loadsAppOpenAd) =>
+        ads.showFull(AdsBase.PLFullResume, GameRes.LevelCommon(), 0, 0, 0, false, false, false, state =>
+        {
+            if (!AdsHelperWrapper.IsEnd(state)) return;
+            EndPause();
+            if (loadsAppOpenAd) LoadAppOpenAd();
+        }, false, false);
+
+    static void BeginPause()
+    {
+        if (SDKManager.Instance.OrNull() is not { } manager) return;
+        manager.BeginPause();
+        manager.showWait4ShowFull();
+    }
+
+    static void EndPause()
+    {
+        tShowAppOpenAd = SdkUtil.SteadyMilis();
+        SDKManager.Instance.OrNull()?.EndPause();
     }
 }

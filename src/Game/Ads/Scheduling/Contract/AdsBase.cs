@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace duzero.sdk;
 
 /// <summary>
@@ -5,7 +7,7 @@ namespace duzero.sdk;
 /// scheduler) it loads and shows ads by placement name. An accepted show (true) reports exactly one final state, AD_CLOSE or
 /// AD_SHOW_FAIL. All states are reported through the main-thread queue, never from within the call.
 /// </summary>
-public abstract partial class AdsBase : Component
+public abstract class AdsBase : Component
 {
     public const string PLOpenDefault = "openad_default";
     public const string PLFullSplash = "full_splash";
@@ -76,6 +78,23 @@ public abstract partial class AdsBase : Component
     /// <summary>Whether the reward of the current ad has been earned; read when the ad closes.</summary>
     public bool isRewardCom;
 
+    public OrderedDictionary<string, AdPlacementFull> dicPLOpenAd = [];
+    public OrderedDictionary<string, AdPlacementBanner> dicPLBanner = [];
+    public OrderedDictionary<string, AdPlacementBanner> dicPLCl = [];
+    public OrderedDictionary<string, AdPlacementBanner> dicPLRect = [];
+    public OrderedDictionary<string, AdPlacementNative> dicPLNative = [];
+    public OrderedDictionary<string, AdPlacementNative> dicPLBnNt = [];
+    public OrderedDictionary<string, AdPlacementNative> dicPLNativeCl = [];
+    public OrderedDictionary<string, AdPlacementNative> dicPLRectNt = [];
+    public OrderedDictionary<string, AdPlacementFull> dicPLNtFull = [];
+    public OrderedDictionary<string, AdPlacementFull> dicPLNtIcFull = [];
+    public OrderedDictionary<string, AdPlacementFull> dicPLFull = [];
+    public OrderedDictionary<string, AdPlacementFull> dicPLFullRwInter = [];
+    public OrderedDictionary<string, AdPlacementFull> dicPLFullRwRw = [];
+    public OrderedDictionary<string, AdPlacementFull> dicPLGift = [];
+
+    protected const float ReloadDelay = 2;
+
     protected override void OnCreate()
     {
         appId = android_app_id;
@@ -104,4 +123,232 @@ public abstract partial class AdsBase : Component
     }
 
     string IdKey(string kind) => $"mem_df{adsType}_{kind}_id";
+
+    // The operations of a network. The defaults are for kinds of ads that it doesn't serve.
+
+    public abstract string getname();
+
+    public virtual void tryLoadOpenAd(AdPlacementFull adpl) { }
+    public virtual void loadOpenAd(string placement, AdCallBack? cb) => Refuse(cb);
+    public virtual bool showOpenAd(string placement, float timeDelay, bool isShow2, bool isDelay, AdCallBack? cb) => false;
+
+    public abstract void tryLoadBanner(AdPlacementBanner adpl);
+    public abstract void loadBanner(string placement, AdCallBack? cb);
+    public abstract bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP);
+    public abstract void hideBanner();
+    public abstract void destroyBanner();
+
+    public virtual void tryLoadCollapseBanner(AdPlacementBanner adpl) { }
+    public virtual void loadCollapseBanner(string placement, AdCallBack? cb) { }
+    public virtual bool showCollapseBanner(string placement, int pos, int width, int maxH, float dxCenter, AdCallBack? cb) => Refuse(cb);
+    public virtual void hideCollapseBanner() { }
+    public virtual void destroyCollapseBanner() { }
+
+    public virtual void tryLoadRectBanner(AdPlacementBanner adpl) { }
+    public virtual void loadRectBanner(string placement, AdCallBack? cb) { }
+    public virtual bool showRectBanner(string placement, int pos, float width, int maxH, float dxCenter, float dyVertical,
+        AdCallBack? cb) =>
+        Refuse(cb);
+    public virtual void hideRectBanner() { }
+    public virtual void destroyRectBanner() { }
+
+    public virtual void tryLoadBnNt(AdPlacementNative adpl) { }
+    public virtual bool showBnNt(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter) => false;
+    public virtual void loadBnNt(string placement, AdCallBack? cb) { }
+    public virtual void hideBnNt() { }
+    public virtual void destroyBnNt() { }
+
+    public virtual void tryLoadRectNt(AdPlacementNative adpl) { }
+    public virtual bool showRectNt(string placement, int pos, int orien, float width, float height, float dx, float dy, AdCallBack? cb) =>
+        false;
+    public virtual void loadRectNt(string placement, AdCallBack? cb) { }
+    public virtual void hideRectNt() { }
+
+    public virtual void tryLoadNative(AdPlacementNative adpl, int idxId, AdsNativeObject ad, AdCallBack? cb) { }
+    public virtual void loadNative(string placement, AdsNativeObject ad, AdCallBack? cb) { }
+    public virtual bool showNative(string placement, AdsNativeObject ad, bool isRefresh, AdCallBack? cb) => false;
+    public virtual void freeNative(AdsNativeObject adsNative) { }
+    public virtual void freeAllNative() { }
+
+    public virtual void tryLoadNtCl(AdPlacementNative adpl, AdCallBack? cb) { }
+    public virtual void loadNtCl(string placement, AdCallBack? cb) { }
+    public virtual bool showNtCl(string placement, int pos, int width, float dxCenter, bool isHideBtClose, AdCallBack? cb) => false;
+    public virtual void hideNtCl() { }
+
+    public virtual void tryLoadNativeFull(AdPlacementFull adpl) { }
+    public virtual void loadNativeFull(string placement, AdCallBack? cb) { }
+    public virtual bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,
+        bool isAutoCloseWhenClick, AdCallBack? cb) =>
+        false;
+
+    public virtual void tryLoadNativeIcFull(AdPlacementFull adpl) { }
+    public virtual void loadNativeIcFull(string placement, AdCallBack? cb) { }
+    public virtual bool showNativeIcFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,
+        bool isAutoCloseWhenClick, AdCallBack? cb) =>
+        false;
+
+    public virtual string getFullNetName() => fullAdNetwork;
+
+    /// <summary>Drops a loaded interstitial that didn't come from a high-priority id.</summary>
+    public abstract void clearCurrFull(string placement);
+    public abstract void tryLoadFull(AdPlacementFull adpl);
+    public abstract void loadFull(string placement, AdCallBack? cb);
+    public abstract bool showFull(string placement, float timeDelay, bool isShow2, AdCallBack? cb);
+
+    public virtual string getFullRwInterNetName() => fullRwInterAdNetwork;
+    public virtual void tryLoadFullRwInter(AdPlacementFull adpl) { }
+    public virtual void loadFullRwInter(string placement, AdCallBack? cb) { }
+    public virtual bool showFullRwInter(string placement, float timeDelay, bool isShow2, AdCallBack? cb) => false;
+
+    public virtual string getFullRwRwNetName() => fullRwRwAdNetwork;
+    public virtual void tryLoadFullRwRw(AdPlacementFull adpl) { }
+    public virtual void loadFullRwRw(string placement, AdCallBack? cb) { }
+    public virtual bool showFullRwRw(string placement, float timeDelay, bool isShow2, AdCallBack? cb) => false;
+
+    public virtual string getGiftNetName() => giftAdNetwork;
+
+    /// <summary>Drops a loaded rewarded ad that didn't come from a high-priority id.</summary>
+    public abstract void clearCurrGift(string placement);
+    public abstract void tryloadGift(AdPlacementFull adpl);
+    public abstract void loadGift(string placement, AdCallBack? cb);
+    public abstract bool showGift(string placement, float timeDelay, AdCallBack? cb);
+
+    /// <summary>Builds the placement tables, starts the network and sets <see cref="isEnable"/>.</summary>
+    public abstract void InitAds();
+
+    /// <summary>Called at the end of the network's creation.</summary>
+    public abstract void AdsAwake();
+
+    // 0: nothing loaded, 1: loaded, 2: loaded from a high-priority id (only by networks that distinguish the two).
+    public virtual int getOpenAdLoaded(string placement) => IsLoaded(getPlOpenAd(placement));
+    public virtual int getNativeFullLoaded(string placement) => IsLoaded(getPlNtFull(placement, true));
+    public virtual int getNativeIcFullLoaded(string placement) => IsLoaded(getPlNtIcFull(placement, true));
+    public virtual int getFullLoaded(string placement) => IsLoaded(getPlFull(placement, true));
+    public virtual int getFullRwInterLoaded(string placement) => IsLoaded(getPlFullRwInter(placement, true));
+    public virtual int getFullRwRwLoaded(string placement) => IsLoaded(getPlFullRwRw(placement, true));
+    public virtual int getGiftLoaded(string placement) => IsLoaded(getPlGift(placement));
+
+    static int IsLoaded(AdPlacementFull? adpl) => adpl is { isloaded: true } ? 1 : 0;
+
+    protected static void Refuse(AdPlacementBase adpl)
+    {
+        var cb = adpl.cbLoad;
+        adpl.cbLoad = null;
+        Refuse(cb);
+    }
+
+    protected static bool Refuse(AdCallBack? cb)
+    {
+        Notify(cb, AD_State.AD_LOAD_FAIL);
+        return false;
+    }
+
+    /// <summary>Queues a callback, so that it runs only after the call, when all state is up to date.</summary>
+    internal static void Notify(AdCallBack? cb, AD_State state)
+    {
+        if (cb != null) AdsProcessCB.Instance().Enqueue(() => cb(state));
+    }
+
+    // The placement tables: parsing, and lookup by name.
+
+    /// <summary>
+    /// Adds an entry "names,priority index,ids", with names and ids separated by ';'. If <paramref name="isReplaceIds"/> is
+    /// true, the ids go before those that a placement already has; otherwise, new ones are appended.
+    /// </summary>
+    public void addAdPlacement<T>(OrderedDictionary<string, T> dic, string data, bool isReplaceIds) where T : AdPlacementBase, new()
+    {
+        var fields = data.Split(',');
+        if (fields.Length != 3 || fields[2].Length < 6) return;
+        foreach (var name in fields[0].Split(';', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (name.Length < 3) continue;
+            if (!dic.TryGetValue(name, out var record)) dic[name] = record = new T { placement = name };
+            var waterfall = record.adECPM;
+            waterfall.idxHighPriority = int.Parse(fields[1], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+            if (isReplaceIds) Prepend(waterfall, fields[2]);
+            else waterfall.listFromDstring(fields[2]);
+        }
+    }
+
+    /// <summary>Sets the ids of a kind's only placement and marks it as not loaded. Pending callbacks are kept.</summary>
+    protected static void SetOnlyPlacement<T>(OrderedDictionary<string, T> dic, string name, string ids) where T : AdPlacementBase, new()
+    {
+        if (!dic.TryGetValue(name, out var record)) dic[name] = record = new T { placement = name };
+        record.isloaded = false;
+        var old = record.adECPM.list;
+        record.adECPM = new AdECPMs();
+        record.adECPM.listFromDstring(ids);
+        // The plug-in keeps the ads that it has loaded for unchanged ids.
+        foreach (var item in record.adECPM.list) item.isLoaded = old.Exists(oldItem => oldItem.adsId == item.adsId && oldItem.isLoaded);
+    }
+
+    static void Prepend(AdECPMs waterfall, string ids)
+    {
+        var old = waterfall.list;
+        waterfall.list = [];
+        waterfall.idxCurrEcpm = 0;
+        waterfall.listFromDstring(ids);
+        waterfall.MergeFrom(old);
+    }
+
+    public AdPlacementFull? getPlOpenAd(string placement)
+    {
+        var name = placement.Replace("full_", "openad_", StringComparison.Ordinal);
+        return Find(dicPLOpenAd, name.WithPrefix("openad_"), PLOpenDefault);
+    }
+
+    /// <summary>Finds a placement by type: 0 is the plain banner, 1 the collapsible one, any other the rectangle.</summary>
+    public AdPlacementBanner? getPlBanner(string placement, int type) => type switch
+    {
+        0 => Find(dicPLBanner, placement, PLBnDefault),
+        1 => Find(dicPLCl, placement, PLClDefault),
+        _ => Find(dicPLRect, placement, PLRectDefault),
+    };
+
+    public AdPlacementNative? getPlBnNt(string placement) => Find(dicPLBnNt, placement, PLBnDefault);
+    public AdPlacementNative? getPlNt(string placement) => Find(dicPLNative, placement, PLNtDefault);
+    public AdPlacementNative? getPlNtCl(string placement) => Find(dicPLNativeCl, placement, PLClDefault);
+    public AdPlacementNative? getPlRectNt(string placement) => Find(dicPLRectNt, placement, PLRectNtDefault);
+    public AdPlacementFull? getPlGift(string placement) => Find(dicPLGift, placement, PLGiftDefault);
+
+    public AdPlacementFull? getPlNtFull(string placement, bool is4Show) => FindFull(dicPLNtFull, placement.WithPrefix("full_"), is4Show);
+    public AdPlacementFull? getPlNtIcFull(string placement, bool is4Show) =>
+        FindFull(dicPLNtIcFull, placement.WithPrefix("full_"), is4Show);
+    public AdPlacementFull? getPlFull(string placement, bool is4Show) => FindFull(dicPLFull, placement, is4Show);
+    public AdPlacementFull? getPlFullRwInter(string placement, bool is4Show) => FindFull(dicPLFullRwInter, placement, is4Show);
+    public AdPlacementFull? getPlFullRwRw(string placement, bool is4Show) => FindFull(dicPLFullRwRw, placement, is4Show);
+
+    static T? Find<T>(OrderedDictionary<string, T> dic, string name, string fallback) where T : class =>
+        dic.GetValueOrDefault(name) ?? dic.GetValueOrDefault(fallback);
+
+    static AdPlacementFull? FindFull(OrderedDictionary<string, AdPlacementFull> dic, string name, bool is4Show)
+    {
+        var found = dic.GetValueOrDefault(name);
+        if (found == null && name.StartsWith("full_2_", StringComparison.Ordinal)) found = dic.GetValueOrDefault(PLFull2Default);
+        found ??= dic.GetValueOrDefault(PLFullDefault);
+        if (!is4Show || found is { isloaded: true }) return found;
+
+        // Any other loaded ad of the kind can be shown instead; the last one in the table is used.
+        foreach (var record in dic.Values)
+            if (record.isloaded)
+                found = record;
+        return found;
+    }
+
+    // Loads the next ad after one has ended.
+
+    /// <summary>Called by the network whenever an interstitial ends.</summary>
+    public void onFullClose(string placement)
+    {
+        var next = advhelper.isFullLoadWhenClose && placement != PLFullSplash ? placement : PLFullDefault;
+        AdsProcessCB.Instance()
+            .Enqueue(() => advhelper.loadFull4ThisTurn(next, false, advhelper.levelCurr4Full, 0, false, null), ReloadDelay);
+    }
+
+    /// <summary>Called by the network whenever a rewarded ad ends.</summary>
+    public void onGiftClose(string placement)
+    {
+        if (!advhelper.isGiftLoadWhenClose) return;
+        AdsProcessCB.Instance().Enqueue(() => advhelper.loadGift4ThisTurn(placement, advhelper.levelCurr4Gift, null), ReloadDelay);
+    }
 }

@@ -1,9 +1,10 @@
 using System.Collections;
+using duzero.sdk;
 
 namespace Fishing;
 
 /// <summary>The panel of the fishing phase: the time left and the boosters.</summary>
-public sealed partial class UIFishing : Component
+public sealed class UIFishing : Component
 {
     const int FinalSeconds = 3;
     const float GiftTop = -0.5f, GiftBottom = -3.5f;
@@ -27,6 +28,10 @@ public sealed partial class UIFishing : Component
     bool isPause;
 
     static GameManager Game => GameManager.Instance!;
+
+    const int BoosterSeconds = 20;
+
+    static readonly Vector2 textOffset = new(0, -155);
 
     protected override void OnCreate()
     {
@@ -121,4 +126,41 @@ public sealed partial class UIFishing : Component
         number.Owner.Parent!.ActiveSelf = stock > 0;
         plus.Owner.ActiveSelf = stock < 1;
     }
+
+    public void OnBoosterPowerClick()
+    {
+        if (StockOf(BoosterType.FishingPower).quantity < 1) uiBuyBooster.Initialize(BoosterType.FishingPower);
+        else UsePowerBooster();
+        UpadteUI();
+    }
+
+    public void OnBoosterTimeClick()
+    {
+        if (StockOf(BoosterType.FishingTime).quantity < 1) uiBuyBooster.Initialize(BoosterType.FishingTime);
+        else UseTimeBooster();
+        UpadteUI();
+    }
+
+    public void UsePowerBooster()
+    {
+        HookController.Instance!.OnPowerUse();
+        Game.minigame.UserItemInMiniGame();
+        FIRhelper.logEvent("use_booster_minigame3_booster_power");
+        Log.Info("Use Power");
+    }
+
+    public void UseTimeBooster()
+    {
+        StockOf(BoosterType.FishingTime).quantity--;
+        Game.minigame.UserItemInMiniGame();
+        SoundManager.Instance.StopSFX(timeOver);
+        timeOver = null;
+        timer += BoosterSeconds;
+        Log.Info("Use Time");
+        PointPoolController.Instance!.CreatePopup(Canvas.ToScreen(timerText.Owner.Position + textOffset),
+            LocalisedText.Phrase("fishing_seconds_x", BoosterSeconds));
+        FIRhelper.logEvent("use_booster_minigame3_booster_time");
+    }
+
+    static global::PimbrelMain.Item StockOf(BoosterType type) => Game.minigame.items[(int)type];
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace PimbrelJump;
 
 /// <summary>Offers a challenge and its prize before a run; the first offer of each challenge plays a demonstration.</summary>
-public sealed partial class UIpopupChallenge : Component
+public sealed class UIpopupChallenge : Component
 {
     const float MoonGravity = 0.4f, MoonJumpHeight = 0.4f;
 
@@ -13,6 +13,14 @@ public sealed partial class UIpopupChallenge : Component
     public required SceneObject hammer, ticket;
 
     static GameManager Game => GameManager.Instance!;
+
+    const string SeenKey = "ArrCheck";
+
+    public required Image backGround, thumbnailMap;
+    internal ChallengeDemo _videoPlayer = null!;
+
+    /// <summary>For each of the two offered challenges: 1 until its demonstration has been shown.</summary>
+    public readonly int[] arrCheck = [1, 1];
 
     /// <summary>Fills and shows the offer.</summary>
     public void Initial()
@@ -72,5 +80,47 @@ public sealed partial class UIpopupChallenge : Component
     {
         icon.ActiveSelf = amount != 0;
         number.Text = "x" + amount.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void LoadArray()
+    {
+        var stored = Prefs.GetString(SeenKey);
+        if (stored == "")
+        {
+            SaveArray();
+            return;
+        }
+        var parts = stored.Split(',');
+        for (var i = 0; i < arrCheck.Length; i++)
+            arrCheck[i] = i < parts.Length && int.TryParse(parts[i], NumberStyles.Integer, CultureInfo.InvariantCulture, out var value)
+                ? value
+                : 1;
+    }
+
+    public void SaveArray()
+    {
+        Prefs.SetString(SeenKey, string.Join(',', arrCheck));
+        Prefs.Save();
+    }
+
+    public void SetOnEnable()
+    {
+        var map = Game.currentChallengeMap;
+        var style = ChallengeStyle.Of(map);
+        handleVisual("challenge_text", Assets.Sprite("art/ui/" + style.Frame), Assets.Sprite("art/jump/background-" + style.Map),
+            style.OutlineColor);
+        titleText.SetTextByKey(style.TitleKey);
+        if (style.Demo == null) return;
+        if (arrCheck[(int)map] >= 1) _videoPlayer.Play(style.Demo);
+        else _videoPlayer.ShowFirstFrame(style.Demo);
+        arrCheck[(int)map] = 0;
+    }
+
+    public void handleVisual(string description, Sprite background, Sprite thumbnail, Color color)
+    {
+        demoText.SetTextByKey(description);
+        backGround.Sprite = background;
+        thumbnailMap.Sprite = thumbnail;
+        titleText.Style = titleText.Style with { OutlineColor = color };
     }
 }

@@ -3,7 +3,7 @@ using duzero.sdk;
 namespace PimbrelJump;
 
 /// <summary>Spawns the slices: picks their side and gifts at random, sets their style and sends them off.</summary>
-public sealed partial class SpawnCarpet : SceneSingleton<SpawnCarpet>
+public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
 {
     const int SlicesWithArrow = 5, RunsWithArrow = 2;
     const float SendBackSeconds = 0.15f;
@@ -38,6 +38,27 @@ public sealed partial class SpawnCarpet : SceneSingleton<SpawnCarpet>
 
     // During a flight every slice joins the tower, since the hero has to land on it.
     bool NextSliceCrosses => fadeUpper && !Game.hasSkin && !Game.isBoost;
+
+    const int SkinSlice = 10, MinSlicesToGift = 15, MaxSlicesToGift = 29;
+    const int RocketSprite = 0, ShieldSprite = 1, SkinSprite = 2;
+
+    /// <summary>Sprites of the gifts: rocket, shield, skin.</summary>
+    public List<Sprite> listSprite = [];
+
+    /// <summary>Whether the countdown to the next rocket or shield is running, and whether that gift still has to be placed.</summary>
+    public bool userBooter, checkOne = true;
+
+    /// <summary>Number of slices since the countdown began, and the number at which the gift appears.</summary>
+    public int countCreateBooter, currentBooter;
+
+    const int MaxSlices = 15;
+
+    /// <summary>Every slice, oldest first; once there are <see cref="MaxSlices"/>, the oldest is reused.</summary>
+    public List<PimbrelCarpet> listCarpet = [];
+    public int carcount;
+
+    /// <summary>Creates a slice below a parent.</summary>
+    public required Func<SceneObject, PimbrelCarpet> sliceTemplate;
 
     public void SpawnNewCarpet()
     {
@@ -92,5 +113,144 @@ public sealed partial class SpawnCarpet : SceneSingleton<SpawnCarpet>
         var arrows = CanvasManager.instance!.JumpWarningGUI;
         if (coutMoveMapNew > SlicesWithArrow || PlayerPrefsUtil.CountWarning > RunsWithArrow) arrows.HideAll();
         else arrows.ActiveArrow(isRight);
+    }
+
+    void PickGifts()
+    {
+        if (PimbrelMain.Instance!._pimbrelFly == FlyPimbrel.NONE) countCreateBooter++;
+        if (coutMoveMapNew == SkinSlice && !Game.mapChallenge && Game.minigame._nameSkinPimbrel.Count > 0) Game.hasSkin = true;
+        if (!userBooter)
+        {
+            currentBooter = Dice.Shared.Next(MinSlicesToGift, MaxSlicesToGift + 1);
+            countCreateBooter = 0;
+            checkOne = userBooter = true;
+        }
+        if (currentBooter == countCreateBooter && !fadeUpper && !Game.mapChallenge) PickBooster();
+        if (Game.isBoost) Game.hasRocket = Game.hasShield = Game.hasSkin = false;
+    }
+
+    void PickBooster()
+    {
+        var isRocket = Dice.Shared.Next(2) == 1 || Game.isShield;
+        if (Game.oldCarpet?.GetOrNull<PimbrelCarpet>() is not { type: not PimbrelCarpet.WithGift }) return;
+        if (isRocket) Game.hasRocket = true;
+        else Game.hasShield = true;
+    }
+
+    /// <summary>Puts the pending gift on a slice, unless another slice already carries it.</summary>
+    public void PlaceGift(PimbrelCarpet slice)
+    {
+        if (Game.hasRocket && checkOne)
+        {
+            slice.checkRocket = true;
+            checkOne = false;
+            Show(slice, RocketSprite);
+        }
+        else if (Game.hasSkin)
+        {
+            slice.checkSkin = Game.isSkin = true;
+            Game.hasSkin = false;
+            Show(slice, SkinSprite);
+        }
+        else if (Game.hasShield && checkOne)
+        {
+            slice.checkShield = true;
+            checkOne = false;
+            Show(slice, ShieldSprite);
+        }
+    }
+
+    void Show(PimbrelCarpet slice, int spriteIndex)
+    {
+        slice.giftCarpet.LocalScale = Vector2.One;
+        slice.giftCarpet.ActiveSelf = true;
+        slice.giftCarpet.Get<SpriteRenderer>().Sprite = listSprite[spriteIndex];
+    }
+
+    PimbrelCarpet CreateNewCarpet(SceneObject from)
+    {
+        var slice = GetCarpet();
+        slice.number = carcount;
+        slice.Owner.Name = $"blabla{carcount++}";
+        slice.Mirror(fromRight: from.Name != "leftPos");
+        slice.checkRocket = slice.checkShield = slice.checkSkin = slice.checkBack = slice.isTouched = false;
+        slice.ResetDisplay();
+        var isGift = Game.hasRocket || Game.hasShield || Game.hasSkin;
+        var hides = !isGift && !Game.isBoost && (fade || fadeUpper);
+        slice.type = isGift ? PimbrelCarpet.WithGift : hides ? PimbrelCarpet.Fading : PimbrelCarpet.Plain;
+        if (isGift) PlaceGift(slice);
+        if (hides) slice.PrepareFade(apper, fadeTime, fadeDuration);
+        slice.rod.ActiveSelf = !hides;
+        slice.rod.Parent!.LocalPosition = PimbrelCarpet.StickPosition;
+        slice.skeletonAnimation.ClearTracks();
+        slice.skeletonAnimation.SortingOrder = slice.rod.Get<SpriteRenderer>().SortingOrder = Game.initSortingLayer++;
+        return slice;
+    }
+
+    PimbrelCarpet GetCarpet()
+    {
+        PimbrelCarpet slice;
+        if (listCarpet.Count < MaxSlices)
+        {
+            slice = sliceTemplate(Owner);
+            ChangeCarpet(slice);
+        }
+        else
+        {
+            slice = listCarpet[0];
+            listCarpet.RemoveAt(0);
+            Tweens.Kill(slice.Owner);
+        }
+        listCarpet.Add(slice);
+        return slice;
+    }
+
+    /// <summary>Applies the current style to a slice.</summary>
+    public void ChangeCarpet(PimbrelCarpet? obj)
+    {
+        if (!obj.Exists()) return;
+        obj.skeletonAnimation.Skin = SliceStyle.SkinOf(Game.currentMap);
+        obj.fxPerfectStreak.Show(SliceStyle.StreakOf(Game.currentMap));
+    }
+
+    /// <summary>Moves the mitt back to the slice that it pushes in.</summary>
+    public void ShowStick(PimbrelCarpet slice)
+    {
+        Tweens.Kill(slice.rod.Parent!);
+        slice.rod.Parent!.LocalPosition = PimbrelCarpet.StickPosition;
+    }
+
+    /// <summary>Takes the newest slice out of play and returns it.</summary>
+    public SceneObject GetLastCarpet()
+    {
+        listCarpet[^1].Complete();
+        return listCarpet[^1].Owner;
+    }
+
+    public void SetOnMoveCarpet()
+    {
+        SpawnFactory.Instance!.PlayAllCarpetIsLife();
+        Game.IsStart = true;
+    }
+
+    public void UpdatePosAfterRevive()
+    {
+        foreach (var point in spawnPosList) point.LocalPosition -= new Vector2(0, PimbrelCarpet.CarpetHeight);
+    }
+
+    public void DestroyAllPimbrelCarpets()
+    {
+        foreach (var slice in listCarpet) slice.Owner.Destroy();
+        listCarpet.Clear();
+    }
+
+    /// <summary>Clears the tower for another run.</summary>
+    public void Reset(Vector2 left, Vector2 right)
+    {
+        DestroyAllPimbrelCarpets();
+        spawnPosList[0].LocalPosition = left;
+        spawnPosList[1].LocalPosition = right;
+        coutMoveMapNew = countCreateBooter = currentBooter = 0;
+        userBooter = false;
     }
 }

@@ -1,7 +1,7 @@
 namespace PimbrelJump;
 
 /// <summary>All sounds of the jump game.</summary>
-public sealed partial class AudioController : SceneSingleton<AudioController>
+public sealed class AudioController : SceneSingleton<AudioController>
 {
     const float SongVolume = 0.6f, TuneVolume = 0.35f;
 
@@ -19,6 +19,21 @@ public sealed partial class AudioController : SceneSingleton<AudioController>
 
     /// <summary>The sound of the last landing.</summary>
     public Clip? Curentcount;
+
+    const int LastNote = 11;
+
+    public Clip hitSound = Assets.Clip("hitSound"), dieSound = Assets.Clip("dieSound"), jumpSound = Assets.Clip("jumpSound"),
+        getGiftSound = Assets.Clip("getGiftSound");
+    public Clip birdFly = Assets.Clip("birdFly"), startSound = Assets.Clip("startSound"), capeSound = Assets.Clip("capeSound"),
+        capeSoundFly = Assets.Clip("capeSoundFly");
+    public Clip soudShield = Assets.Clip("soudShield"), soudEndShield = Assets.Clip("soudEndShield"), crySound = Assets.Clip("crySound"),
+        changeSkinPimbrel = Assets.Clip("changeSkinPimbrel");
+    public Clip speed_up = Assets.Clip("speed_up"), fallCollecitonCarpet = Assets.Clip("fallCollecitonCarpet"),
+        FallMaxCollecitonCarpet = Assets.Clip("FallMaxCollecitonCarpet");
+    public Clip question = Assets.Clip("question"), newBestScore = Assets.Clip("newBestScore");
+
+    /// <summary>The rising notes of a perfect streak.</summary>
+    public List<Clip> jumpSoundPerfect = [.. Enumerable.Range(0, LastNote + 1).Select(static i => Assets.Clip($"jumpSoundPerfect{i}"))];
 
     /// <summary>Applies the player's sound switch.</summary>
     public void UpdateSound() => m_AudioSource.Volume = SoundManager.Instance is { onSound: false } ? 0 : 1;
@@ -45,4 +60,36 @@ public sealed partial class AudioController : SceneSingleton<AudioController>
         song.Stop();
         UpdateMusic();
     }
+
+    public void StartGame() => Play(startSound);
+    public void PlayJumpSound() => PlayVaried(jumpSound);
+    public void PlaySeedSound() => Play(speed_up);
+    public void PlayHitSound() => PlayVaried(Curentcount = hitSound);
+
+    /// <summary>Plays a note of the streak, or the highest one if there is no such note.</summary>
+    public void PlayJumpPerfectSound(int count) => Play(Curentcount = jumpSoundPerfect[count is >= 0 and <= LastNote ? count : LastNote]);
+
+    public void PlayCurentJumpPerfectSound()
+    {
+        if (Curentcount != null) Play(Curentcount);
+    }
+
+    public void PlayFallCollecitonCarpet() => PlayVaried(fallCollecitonCarpet);
+    public void PlayFallMaxCollecitonCarpet() => Play(FallMaxCollecitonCarpet);
+    public void PlayDieSound() => Play(dieSound);
+    public void CryDieSound() => Play(crySound);
+    public void PlayFlyBird() => Play(birdFly);
+    public void PlayQuestion() => Play(question);
+    public void PlayCapeSound() => Play(capeSound);
+    public void PlayCapeFlySound() => Play(capeSoundFly);
+    public void SoudShield() => Play(soudShield);
+    public void SoudEndShield() => Play(soudEndShield);
+    public void ChanSkinPimbrel() => Play(changeSkinPimbrel);
+    public void PlayGiftSound() => Play(getGiftSound);
+    public void NewBestScoreSound() => Play(newBestScore);
+
+    void Play(Clip clip) => m_AudioSource.PlayOneShot(clip);
+
+    /// <summary>Plays a clip at a slightly random pitch, for sounds that are heard at every hop.</summary>
+    void PlayVaried(Clip clip) => m_AudioSource.PlayOneShot(clip, pitch: Dice.Between(0.94f, 1.06f));
 }

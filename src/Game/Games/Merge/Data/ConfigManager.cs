@@ -2,7 +2,7 @@ using System.Globalization;
 using master;
 
 /// <summary>The merge game's settings: built-in values that remote ones may replace.</summary>
-public partial class ConfigManager : Singleton<ConfigManager>
+public class ConfigManager : Singleton<ConfigManager>
 {
     public const string FILE_LEVEL_STATS_CONFIG = "level_stats.xset";
     public const string FILE_LEVEL_ORDER_CONFIG = "level_order.dat";
@@ -29,6 +29,13 @@ public partial class ConfigManager : Singleton<ConfigManager>
     }
     public static string CF_BonusTimeSystem { get => Prefs.GetString("bonus_time_sys"); set => Prefs.SetString("bonus_time_sys", value); }
     public static string CF_FeatureSystem { get => Prefs.GetString("cf_feature_sys"); set => Prefs.SetString("cf_feature_sys", value); }
+
+    DataLevelStatsConfig levelStatsConfig = new();
+    List<DB_LevelOrder> listLevelOrder = [];
+
+    const int Ads = 0, Packs = 1, Boosters = 2;
+
+    Dictionary<int, List<ConfigPackShowFrequency>> dicPackShowFrequency = [];
 
     /// <summary>Returns the level that unlocks a feature, or -1 if none is configured.</summary>
     public int GetFeatureLevelUnlock(EFeature feature)
@@ -66,4 +73,71 @@ public partial class ConfigManager : Singleton<ConfigManager>
 
     static int? Number(string text) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
+
+    // Level tables that can replace the built-in ones.
+
+    public DataLevelStatsConfig GetLevelStatsConfig() => levelStatsConfig;
+    public List<DB_LevelOrder> GetListLevelOrder() => listLevelOrder;
+
+    /// <summary>Applies and saves new limits.</summary>
+    public void SetLevelStatsConfig(string text)
+    {
+        if (!Json.TryRead(text == "" ? "{}" : text, "the new table of level limits", out DataLevelStatsConfig? config)) return;
+        config ??= new();
+        if (config.version != levelStatsConfig.version) DataLevelExtractor.ListLevelConfigCache.Clear();
+        levelStatsConfig = config;
+        SaveLoadUtil.SaveData(config, FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption);
+    }
+
+    /// <summary>Applies a new level order without saving it.</summary>
+    public void SetListLevelOrder(string text)
+    {
+        const int minLength = 6;
+        if (text.Length >= minLength && Json.TryRead(text, "the new level order", out ConfigLevelOrder? order)
+            && order is { levelOrder: not "" })
+            ApplyLevelOrder(order);
+    }
+
+    public void saveListLevelOrder() =>
+        SaveLoadUtil.SaveData(new ConfigLevelOrder { levelOrder = CSVSerializer.Serialize(listLevelOrder) }, FILE_LEVEL_ORDER_CONFIG, true,
+            TypeSave.Encryption);
+
+    void ApplyLevelOrder(ConfigLevelOrder order)
+    {
+        try
+        {
+            listLevelOrder = [.. CSVSerializer.Deserialize<DB_LevelOrder>(order.levelOrder)];
+        }
+        catch (Exception e) when (e is FormatException or ArgumentException or OverflowException or InvalidCastException)
+        {
+            Log.Warn($"the level order can't be read; keeping the current one: {e.Message}");
+        }
+    }
+
+    // How many opportunities to show an offer pass before the store's packs are offered again.
+
+    public int GetPackShowFrequency() => FrequencyOf(Packs, 17);
+    public int GetPackAdsShowFrequency() => FrequencyOf(Ads, 9);
+    public int GetPackBoosterShowFrequency() => FrequencyOf(Boosters, 13);
+
+    /// <summary>
+    /// Applies and saves new frequencies: groups separated by commas, each a list of "level:frequency" separated by bars.
+    /// </summary>
+    public void SetPackShowFrequency(string text)
+    {
+        dicPackShowFrequency = [];
+        if (text == "") return;
+        var groups = text.Split(',');
+        for (var i = 0; i < groups.Length; i++)
+            dicPackShowFrequency[i] = [.. ParsePairs(groups[i])
+                .Select(static pair => new ConfigPackShowFrequency { level = pair.Item1, frequency = pair.Item2 })];
+        CF_PackShowFrequency = text;
+    }
+
+    int FrequencyOf(int group, int fallback)
+    {
+        var steps = dicPackShowFrequency.GetValueOrDefault(group) ?? [];
+        var index = steps.FindLastIndex(static step => DataManager.Level >= step.level);
+        return index < 0 ? fallback : steps[index].frequency;
+    }
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Pomzig;
 
 /// <summary>The level editor: objects are dragged from its bars into the jar and saved as a level.</summary>
-public partial class UIEditMode : ScreenUI
+public class UIEditMode : ScreenUI
 {
     public UILevelInfoPanel uILevelInfoPanel = null!;
     public UICupInfoPanel uICupInfoPanel = null!;
@@ -30,6 +30,21 @@ public partial class UIEditMode : ScreenUI
     public LevelData levelData { get; private set; } = new();
 
     SceneObject levelItemContainer => adventureMode.itemContainer;
+
+    /// <summary>A drag shorter than this is a tap, which opens the panel of a cup or a chain.</summary>
+    const float MaxTapDistance = 0.15f;
+
+    SceneObject? objSelect;
+    Tile? tileSelect;
+    Vector2 dragStart;
+    bool freezeObject;
+
+    /// <summary>The cup and the chain that the panels edit.</summary>
+    public Cup? cupObject { get; private set; }
+    public ChainMission? chainObject { get; private set; }
+
+    string FileName =>
+        string.Create(CultureInfo.InvariantCulture, $"Levels/Level_Edit/Level{DataLevelExtractor.ConvertLevel(levelSelect):00000}.json");
 
     public void SetUp(AdventureMode mode)
     {
@@ -117,4 +132,152 @@ public partial class UIEditMode : ScreenUI
     {
         foreach (var item in container.Children.ToArray()) item.Destroy();
     }
+
+    // Dragging objects in the jar.
+
+    protected override void OnFrame()
+    {
+        if (showInfo || Input.Touches.Count == 0) return;
+        var touch = Input.Touches[0];
+        var position = adventureMode.mainCamera.ToWorld(touch.Screen);
+        if (touch.Phase == TouchPhase.Began) PickUp(touch.Screen, position);
+        if (objSelect.Exists())
+        {
+            objSelect.Position = position;
+            Highlight(position);
+        }
+        if (touch.Phase == TouchPhase.Ended) PutDown(touch.Screen, position);
+    }
+
+    /// <summary>Highlights the cell under the pointer.</summary>
+    public void Highlight(Vector2 position)
+    {
+        tileSelect?.SetHighLight(false);
+        tileSelect = gridDraw.TileAt(position);
+        tileSelect?.SetHighLight(true);
+    }
+
+    public void EndHighlight()
+    {
+        tileSelect?.SetHighLight(false);
+        tileSelect = null;
+    }
+
+    /// <summary>Turns an object's physics back on after it was dragged.</summary>
+    public static void EnablePhysic(SceneObject obj)
+    {
+        if (obj.GetOrNull<Body>() is not { } body) return;
+        body.Velocity = Vector2.Zero;
+        body.Simulated = true;
+        body.Kind = obj.GetOrNull<BaseItem>() is { isStatic: true } ? BodyKind.Static : BodyKind.Dynamic;
+    }
+
+    public static void DisablePhysic(SceneObject obj)
+    {
+        if (obj.GetOrNull<Body>() is { } body) body.Kind = BodyKind.Static;
+    }
+
+    void PickUp(Vector2 screen, Vector2 position)
+    {
+        if (AdventureMode.IsPointerOverUIObject()) return;
+        if (Physics.At(position)?.Owner is not { } hit) return;
+        var obj = hit.FindAbove<BaseItem>()?.Owner ?? hit.FindAbove<Fruit>()?.Owner;
+        if (obj == null) return;
+        if (freezeObject)
+        {
+            freezeObject = false;
+            if (obj.GetOrNull<Ice>() == null && obj.GetOrNull<ChainMission>() == null) adventureMode.PutInIce(obj, obj.Position);
+            return;
+        }
+        objSelect = obj;
+        dragStart = position;
+        DisablePhysic(obj);
+        trashBinRect.ActiveSelf = true;
+    }
+
+    void PutDown(Vector2 screen, Vector2 position)
+    {
+        if (objSelect.Exists())
+        {
+            var isTap = Vector2.Distance(position, dragStart) < MaxTapDistance;
+            if (trashBinRect.Rect!.Contains(Canvas.FromScreen(screen))) objSelect.Destroy();
+            else if (objSelect.GetOrNull<ChainMission>() != null) objSelect.Position = new Vector2(0, position.Y);
+            else if (gridDraw.TileAt(position) is { } tile) tile.SetObject(objSelect);
+            else objSelect.Destroy();
+            EnablePhysic(objSelect);
+            if (isTap) OpenPanelFor(objSelect);
+        }
+        EndHighlight();
+        trashBinRect.ActiveSelf = false;
+        objSelect = null;
+    }
+
+    void OpenPanelFor(SceneObject obj)
+    {
+        if (obj.GetOrNull<Cup>() is { } cup)
+        {
+            cupObject = cup;
+            uICupInfoPanel.Active();
+        }
+        else if (obj.GetOrNull<ChainMission>() is { } chain)
+        {
+            chainObject = chain;
+            uIChainInfoPanel.Active();
+        }
+    }
+
+    // Saves levels to the data folder. Loads them from there, or else from the same path among the assets.
+
+    public void SaveLevel()
+    {
+        SaveItemToLevelData();
+        levelData.level = levelSelect;
+        savePath.Text = DataFolder.WriteText(FileName, Json.Write(levelData))
+            ? "Data saved to: " + DataFolder.PathOf(FileName)
+            : "Data could not be saved";
+        Log.Info(savePath.Text);
+    }
+
+    public void LoadLevel()
+    {
+        levelData = new LevelData();
+        ClearItem(levelItemContainer);
+        if ((DataFolder.ReadText(FileName) ?? Assets.Text(FileName)) is { } text && Json.TryRead(text, FileName, out LevelData? loaded))
+            levelData = loaded ?? levelData;
+        ShowLimits(levelData);
+        adventureMode.InitializeLevelObjects(levelData);
+    }
+
+    /// <summary>Records the contents of the jar in the level data.</summary>
+    void SaveItemToLevelData()
+    {
+        levelData.items.Clear();
+        levelData.cups = [];
+        levelData.fruits = [];
+        levelData.chainData = null;
+        foreach (var obj in levelItemContainer.Children)
+            if (!obj.IsDestroyed)
+                if (obj.GetOrNull<Ice>() is not { } ice) AddToLevel(obj, obj.Position, inIce: false);
+                else if (ice.inIceObj.Exists()) AddToLevel(ice.inIceObj, obj.Position, inIce: true);
+    }
+
+    void AddToLevel(SceneObject obj, Vector2 position, bool inIce)
+    {
+        if (obj.GetOrNull<Fruit>() is { } fruit)
+            levelData.fruits!.Add(new FruitLVData { fruitType = fruit.fruitType, position = position, inIce = inIce });
+        else if (obj.GetOrNull<Cup>() is { } cup)
+            levelData.cups!.Add(new CupData { itemID = ObjectIds.Cup, fruitType = cup.fruitType, position = position, inIce = inIce });
+        else if (obj.GetOrNull<BaseItem>() is { } item)
+            levelData.items.Add(new Items { itemID = item.id, itemType = ItemType.Object, position = position, inIce = inIce });
+        if (obj.GetOrNull<ChainMission>() is { } chain)
+            levelData.chainData = new ChainData
+            {
+                hasChain = true,
+                itemID = ObjectIds.Chain,
+                fruitType = chain.chainUnlockFruitType,
+                position = position,
+            };
+    }
+
+    void PlaceChain(ChainData chain) => adventureMode.InitializeLevelObjects(new LevelData { chainData = chain });
 }

@@ -1,10 +1,21 @@
 /// <summary>Manages the merge game's screens and popups. It creates missing ones from templates named after their class.</summary>
-public partial class UIManager : Singleton<UIManager>
+public class UIManager : Singleton<UIManager>
 {
     public required Canvas canvas;
 
     /// <summary>Parents of all screens, and of all popups above them.</summary>
     public required SceneObject screenHolder, popupHolder;
+
+    const string PopupFolder = "UI/Popups";
+
+    /// <summary>Popups kept for reuse, and popups that are open.</summary>
+    List<PopupUI> listPopupCached = [], listPopupExist = [];
+
+    const string ScreenFolder = "UI/Screens";
+
+    List<ScreenUI> listScreenCached = [], listScreenExist = [];
+
+    public ScreenUI? CurrentScreen { get; set; }
 
     public virtual void Initialize()
     {
@@ -60,4 +71,74 @@ public partial class UIManager : Singleton<UIManager>
 
     static T Build<T>(string folder, SceneObject holder) where T : Component =>
         Templates.Create($"{folder}/{typeof(T).Name}", holder)!.Get<T>();
+
+    public bool HasPopupShowing() => listPopupExist.Exists(static p => p.isShowing);
+
+    /// <summary>Shows a popup above all others. The callback runs when it closes.</summary>
+    public T ShowPopup<T>(Action? onClose = null) where T : PopupUI
+    {
+        var popup = First<T>(listPopupCached) ?? CreatePopup<T>();
+        if (!listPopupExist.Contains(popup)) listPopupExist.Add(popup);
+        popup.Show(onClose);
+        popup.Owner.MoveToFront();
+        return popup;
+    }
+
+    /// <summary>Returns a popup without showing it, creating it if needed.</summary>
+    public T GetPopup<T>() where T : PopupUI => GetPopupActive<T>() ?? CreatePopup<T>();
+
+    public T? GetPopupActive<T>() where T : PopupUI => First<T>(listPopupCached);
+
+    public T CreatePopup<T>() where T : PopupUI
+    {
+        var popup = Build<T>(PopupFolder, popupHolder);
+        if (popup.isCache) listPopupCached.Add(popup);
+        popup.Initialize(this);
+        return popup;
+    }
+
+    public void HideAllPopup()
+    {
+        while (listPopupExist.Count > 0) listPopupExist[0].Hide();
+    }
+
+    public void RemovePopupActive(PopupUI popup) => listPopupExist.Remove(popup);
+
+    void Remove(PopupUI popup)
+    {
+        listPopupCached.Remove(popup);
+        popup.Owner.Destroy();
+    }
+
+    /// <summary>Replaces the current screen.</summary>
+    public T ShowScreen<T>() where T : ScreenUI
+    {
+        if (CurrentScreen.Exists()) CurrentScreen.Deactive();
+        var screen = First<T>(listScreenCached) ?? CreateScreen<T>();
+        CurrentScreen = screen;
+        screen.Active();
+        screen.Owner.MoveToFront();
+        return screen;
+    }
+
+    /// <summary>Returns a screen without showing it, creating it if needed.</summary>
+    public T GetScreen<T>() where T : ScreenUI => GetScreenActive<T>() ?? CreateScreen<T>();
+
+    public T? GetScreenActive<T>() where T : ScreenUI => First<T>(listScreenExist);
+
+    public T CreateScreen<T>() where T : ScreenUI
+    {
+        var screen = Build<T>(ScreenFolder, screenHolder);
+        listScreenExist.Add(screen);
+        if (screen.isCache) listScreenCached.Add(screen);
+        screen.Initialize(this);
+        return screen;
+    }
+
+    void Remove(ScreenUI screen)
+    {
+        listScreenCached.Remove(screen);
+        listScreenExist.Remove(screen);
+        screen.Owner.Destroy();
+    }
 }

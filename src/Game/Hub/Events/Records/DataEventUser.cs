@@ -1,7 +1,8 @@
 using System.Text.Json.Serialization;
+using master;
 
 /// <summary>The player's progress in one event.</summary>
-public sealed partial class DataEventUser
+public sealed class DataEventUser
 {
     public string id = "";
     public short idCollection;
@@ -65,4 +66,33 @@ public sealed partial class DataEventUser
 
     StateGiftEvent? StateOf(EEventGiftName typeGift, short idGift) =>
         dicGiftState.GetValueOrDefault(typeGift)?.dicState.GetValueOrDefault(idGift);
+
+    public int GetCountAttackGuildBossDaily(short bossId) => AttacksOn(bossId)?.Value ?? 0;
+
+    public void SetCountAttackGuildBossDaily(short bossId, int v, bool isAdd)
+    {
+        guildBoss ??= new();
+        guildBoss.countAttackBossDaily ??= [];
+        if (AttacksOn(bossId) is { } attacks) attacks.Value = isAdd ? attacks.Value + v : v;
+        else guildBoss.countAttackBossDaily.Add(new() { Key = bossId, Value = v });
+    }
+
+    public int GetDameAttackBossGuild() => guildBoss?.dameAttack ?? 0;
+
+    public void SetDameAttackBossGuild(int v, bool isAdd)
+    {
+        guildBoss ??= new();
+        guildBoss.dameAttack = isAdd ? guildBoss.dameAttack + v : v;
+    }
+
+    public short GetPurchasePackEvent(PackType type) => purchaseEvent?.Find(p => p.type == type)?.purchase ?? 0;
+
+    public void SetPurchasePackEvent(PackType type, short purchase, bool isAdd)
+    {
+        purchaseEvent ??= [];
+        if (purchaseEvent.Find(p => p.type == type) is { } pack) pack.purchase = isAdd ? (short)(purchase + pack.purchase) : purchase;
+        else purchaseEvent.Add(new() { type = type, purchase = purchase });
+    }
+
+    KeyValue<short, int>? AttacksOn(short bossId) => guildBoss?.countAttackBossDaily?.Find(pair => pair.Key == bossId);
 }
