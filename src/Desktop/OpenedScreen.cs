@@ -18,11 +18,14 @@ static class OpenedScreen
         Scenes.Build(SoundObjects.Build);
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
         var created = Templates.Create(path)!;
-        if (created.FindBelow<Camera>() == null) new SceneObject("Camera").Add(new Camera
+        if (created.FindBelow<Camera>() == null)
         {
-            HalfHeight = 9.6f,
-            Background = Color.Hex("#CFE9F7"),
-        });
+            new SceneObject("Camera").Add(new Camera
+            {
+                HalfHeight = 9.6f,
+                Background = Color.Hex("#CFE9F7"),
+            });
+        }
         if (created.Rect != null && created.GetOrNull<Canvas>() == null) created.SetParent(canvas, keepWorldTransform: false);
     }
 }

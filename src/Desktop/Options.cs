@@ -45,6 +45,7 @@ sealed class Options
         var options = new Options();
         var remaining = new Queue<string>(arguments);
         while (remaining.TryDequeue(out var name))
+        {
             switch (name)
             {
                 case "--open": options.Open = Value(name); break;
@@ -59,6 +60,7 @@ sealed class Options
                 case "--help" or "-h": options.ShowHelp = true; break;
                 default: throw new OptionException($"unknown option {name}; --help lists them all");
             }
+        }
         return options;
 
         string Value(string name) =>

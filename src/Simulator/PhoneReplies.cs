@@ -54,12 +54,14 @@ public sealed class PhoneReplies : Component
     {
         var hasDue = false;
         lock (scheduled)
+        {
             while (scheduled.TryPeek(out var action, out var key) && key.Due <= Time.RealNow + 1e-6)
             {
                 scheduled.Dequeue();
                 due.Add(action);
                 hasDue = true;
             }
+        }
         if (!hasDue) return;
         due.Add(() => finished.Release());
         finished.Wait(ReplyTimeout);

@@ -51,8 +51,10 @@ public abstract class SimulatedObject : IHostObject
         {
             if (arguments.Length != Parameters.Length) return false;
             for (var i = 0; i < arguments.Length; i++)
+            {
                 if (arguments[i] == null ? Parameters[i].IsValueType : !Parameters[i].IsInstanceOfType(arguments[i]))
                     return false;
+            }
             return true;
         }
     }

@@ -179,8 +179,10 @@ public sealed class DrawingTests : IDisposable
         });
         using var screenshot = SKBitmap.Decode(host.TakeScreenshot(1080, 1920));
         foreach (var x in (int[])[240, 540, 840])
+        {
             Assert.Equal(["ff0000", "ff0000", "0000ff", "0000ff"],
                 new[] { 0, 959, 960, 1800 }.Select(y => screenshot.GetPixel(x, y).ToString()[3..]));
+        }
     }
 
     [Fact]
@@ -370,11 +372,13 @@ public sealed class DrawingTests : IDisposable
             if (packing.Add(width, height) is not { } corner) continue;
             usedArea += width * height;
             for (var x = 0; x < width; x++)
+            {
                 for (var y = 0; y < height; y++)
                 {
                     Assert.False(occupied[corner.X + x, corner.Y + y]);
                     occupied[corner.X + x, corner.Y + y] = true;
                 }
+            }
         }
         Assert.InRange(usedArea, 0.8 * 1000 * 500, 1000 * 500);
     }

@@ -21,7 +21,10 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
             data.hasScoreCount = true;
             data.scoreRemaining = 300 + 100 * load;
         }
-        else AddFruitGoals(GoalsByLoad[load].Size, GoalsByLoad[load].Amount);
+        else
+        {
+            AddFruitGoals(GoalsByLoad[load].Size, GoalsByLoad[load].Amount);
+        }
         // Objects that don't move are placed first, so that the others can rest on them.
         foreach (var element in plan.Elements.OrderBy(static element => element is Element.Ice or Element.Rock or Element.RoundBox))
             Add(element);
@@ -90,6 +93,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
             while (occupied.Exists(t => Vector2.Distance(t.Position, cell) < t.Radius + 0.7f)) cell.Y += 0.3f;
             if (cell.Y > Ceiling) break;
             if (plan.Level > FirstFrozenObjects && random.Next(3) == 0)
+            {
                 data.items.Add(new Items
                 {
                     itemID = random.Next(2) == 0 ? ObjectIds.RoundBox : ObjectIds.Beetle,
@@ -97,7 +101,11 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
                     position = cell,
                     inIce = true,
                 });
-            else data.fruits!.Add(new FruitLVData { fruitType = (FruitType)random.Next(1, 4), position = cell, inIce = true });
+            }
+            else
+            {
+                data.fruits!.Add(new FruitLVData { fruitType = (FruitType)random.Next(1, 4), position = cell, inIce = true });
+            }
             occupied.Add((cell, IceRadius, -1));
         }
         if (placed > 0) AddGoal(ItemType.Object, ObjectIds.Ice, placed);
@@ -145,6 +153,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     {
         const float step = 0.62f, left = -2.2f, bottom = -3.1f;
         for (var y = bottom; count > 0 && y < Ceiling; y += step)
+        {
             for (var x = left + 0.25f * random.NextSingle(); count > 0 && x < -left; x += step + 0.25f * random.NextSingle())
             {
                 var size = (int)(5 * MathF.Pow(random.NextSingle(), 1.4f));
@@ -152,7 +161,9 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
                 var center = new Vector2(x, y + radius - 0.3f);
                 if (MathF.Abs(x) + radius > 2.68f
                     || occupied.Exists(t => Vector2.Distance(t.Position, center) < t.Radius + radius + (t.Size == size ? 0.5f : 0)))
+                {
                     continue;
+                }
                 data.fruits!.Add(new FruitLVData
                 {
                     fruitType = (FruitType)size,
@@ -161,5 +172,6 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
                 occupied.Add((center, radius, size));
                 count--;
             }
+        }
     }
 }

@@ -21,8 +21,12 @@ static class Patterns
     public static IEnumerable<Vector2> Cells(string[] pattern)
     {
         for (var letter = 'a'; letter <= 'f'; letter++)
+        {
             for (var row = 0; row < pattern.Length; row++)
+            {
                 if (pattern[row].IndexOf(letter) is >= 0 and var column)
                     yield return new Vector2(Left + Cell * column, Bottom + Cell * (pattern.Length - 1 - row));
+            }
+        }
     }
 }

@@ -30,17 +30,23 @@ static class Settling
     {
         using var trial = newTrial(1);
         foreach (var (fruit, position) in data.fruits!.Zip(JarTry.RestingPositions(trial, RestTime)))
+        {
             if (!fruit.inIce)
                 fruit.position = position;
+        }
     }
 
     /// <summary>Changes each fruit that touches one of its own size to the nearest size that touches none.</summary>
     static void BreakUpPairs(List<FruitLVData> fruits)
     {
         foreach (var fruit in fruits)
+        {
             if (TouchesSameSize(fruit, fruit.fruitType))
+            {
                 fruit.fruitType = looseSizes.Where(size => !TouchesSameSize(fruit, size))
                     .OrderBy(size => Math.Abs(size - fruit.fruitType)).FirstOrDefault(fruit.fruitType);
+            }
+        }
 
         bool TouchesSameSize(FruitLVData fruit, FruitType size) => !fruit.inIce && fruits.Exists(other => other != fruit && !other.inIce
             && other.fruitType == size && Vector2.Distance(other.position, fruit.position) < 2 * JarModel.RadiusOf((int)size) + Gap);

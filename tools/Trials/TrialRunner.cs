@@ -22,7 +22,9 @@ static class TrialRunner
     {
         var index = 0;
         foreach (var playedCase in options.CasesOf(game))
+        {
             foreach (var player in options.Players)
+            {
                 for (var number = 1; number <= options.Runs; number++)
                 {
                     if (index++ % options.Processes != part || options.Only is { } only && only != number) continue;
@@ -30,6 +32,8 @@ static class TrialRunner
                     game.Play(trial);
                     yield return new Outcome(playedCase, player.Name, trial.Findings);
                 }
+            }
+        }
     }
 
     static Process Start(string[] arguments) =>

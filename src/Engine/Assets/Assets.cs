@@ -26,8 +26,10 @@ public static class Assets
     static string FindRoot()
     {
         for (var folder = AppContext.BaseDirectory; folder != null; folder = Path.GetDirectoryName(folder))
+        {
             if (Directory.Exists(Path.Combine(folder, "assets", "art")))
                 return Path.Combine(folder, "assets");
+        }
         return Path.Combine(AppContext.BaseDirectory, "assets");
     }
 
@@ -81,10 +83,18 @@ public static class Assets
     {
         var figure = path.Split('.')[0];
         if (Has(figure + ".rig.json"))
+        {
             foreach (var part in RigFigure.Of(figure).PartsOf(path))
                 DrawingAhead.Draw(part.Sprite);
-        else if (Has(path + ".svg")) DrawingAhead.Draw(Sprite(path));
-        else if (path.StartsWith("sound/", StringComparison.Ordinal)) Clip(path["sound/".Length..]).Preload();
+        }
+        else if (Has(path + ".svg"))
+        {
+            DrawingAhead.Draw(Sprite(path));
+        }
+        else if (path.StartsWith("sound/", StringComparison.Ordinal))
+        {
+            Clip(path["sound/".Length..]).Preload();
+        }
     }
 
     /// <summary>Returns the named groups of a drawing, bottom first.</summary>

@@ -17,7 +17,10 @@ public static class NaturalOrder
                     : first.CompareTo(second, StringComparison.Ordinal);
                 if (byNumber != 0) return byNumber;
             }
-            else if (a[i] != b[j]) return a[i] - b[j];
+            else if (a[i] != b[j])
+            {
+                return a[i] - b[j];
+            }
             else { i++; j++; }
         }
         return (a.Length - i) - (b.Length - j);

@@ -44,12 +44,14 @@ sealed class SvgDrawing
     public Artwork? Group(string id)
     {
         foreach (var child in root.Elements())
+        {
             if ((string?)child.Attribute("id") == id)
             {
                 var picture = reader.Record(child, out var ink);
                 if (ink.IsEmpty) ink = SKRect.Create(Box.MidX - 0.5f, Box.MidY - 0.5f, 1, 1);
                 return new Artwork(picture, ink, ink);
             }
+        }
         return null;
     }
 }

@@ -90,10 +90,15 @@ public static unsafe class Microphone
     internal static void Advance(float seconds)
     {
         if (!IsRecording) return;
-        if (replacement == null) ReadDevice();
+        if (replacement == null)
+        {
+            ReadDevice();
+        }
         else
+        {
             for (var remaining = (int)MathF.Round(seconds * Rate); remaining > 0; remaining--)
                 Append(replacement((double)written / Rate));
+        }
     }
 
     static void Append(float sample) => ring[(int)(written++ % ring.Length)] = sample;
@@ -116,8 +121,10 @@ public static unsafe class Microphone
         {
             if (devices == null || devices.Count == 0) return false;
             for (var i = 0; i < devices.Count; i++)
+            {
                 if (!string.IsNullOrEmpty(name) && SDL_GetAudioDeviceName(devices[i]) == name)
                     device = devices[i];
+            }
         }
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 1, freq = Rate };
         stream = SDL_OpenAudioDeviceStream(device, &format, null, 0);
@@ -130,9 +137,13 @@ public static unsafe class Microphone
     static void ReadDevice()
     {
         fixed (float* samples = buffer)
+        {
             for (int count; (count = SDL_GetAudioStreamData(stream, (nint)samples, buffer.Length * sizeof(float)) / sizeof(float)) > 0;)
+            {
                 for (var i = 0; i < count; i++)
                     Append(samples[i]);
+            }
+        }
     }
 
     /// <summary>Pauses recording while the game is minimised.</summary>

@@ -98,8 +98,10 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
     static bool IsOpaque(ReadOnlySpan<byte> pixels)
     {
         foreach (var pixel in MemoryMarshal.Cast<byte, uint>(pixels))
+        {
             if (pixel >> 24 != 255)
                 return false;
+        }
         return true;
     }
 }

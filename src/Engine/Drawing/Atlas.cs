@@ -171,8 +171,10 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     AtlasRegion? Nearest(Artwork art, int step)
     {
         for (var distance = 0; distance < Steps; distance++)
+        {
             if ((RegionOf(art, step + distance) ?? RegionOf(art, step - distance)) is { } nearest)
                 return nearest;
+        }
         return null;
     }
 
@@ -247,7 +249,10 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
             gpu?.PurgeUnlockedResources(scratchResourcesOnly: false);
             Task.Run(NativeMemory.ReleaseUnused);
         }
-        else if (frame % DiscardDelay == 0) gpu?.PurgeUnusedResources(milliseconds: 2000);
+        else if (frame % DiscardDelay == 0)
+        {
+            gpu?.PurgeUnusedResources(milliseconds: 2000);
+        }
     }
 
     /// <summary>Number of pixels on the game's screen.</summary>
@@ -312,8 +317,10 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     {
         var inUse = 0L;
         foreach (var entry in sheet.Entries)
+        {
             if (entry.RegionOn(sheet) is { } region && IsInUse(region))
                 inUse += entry.Pixels.Width * entry.Pixels.Height;
+        }
         return inUse;
     }
 

@@ -54,10 +54,16 @@ sealed partial class CanvasPainter
         Widen(x, space);
         Widen(y, space);
         for (var row = 0; row < 3; row++)
+        {
             for (var column = 0; column < 3; column++)
+            {
                 if (withCenter || row != 1 || column != 1)
+                {
                     DrawPart(region, new Vector2(u[column], v[row]), new Vector2(u[column + 1], v[row + 1]),
                         new Vector2(x[column], y[row]), new Vector2(x[column + 1], y[row + 1]), toTarget, tint);
+                }
+            }
+        }
     }
 
     public override void Triangles(Sprite? sprite, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> textureCoordinates,

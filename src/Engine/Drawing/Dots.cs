@@ -20,8 +20,10 @@ static class Dots
             spot.Clear();
             FillPixel(i, pixels);
             for (var next = 0; next < spot.Count && spot.Count <= maxPixels; next++)
+            {
                 foreach (var offset in (ReadOnlySpan<int>)[-1, 1, -width, width])
                     FillPixel(spot[next].Index + offset, pixels);
+            }
             if (spot.Count <= maxPixels) continue;
             foreach (var (index, previous) in spot) pixels[index] = previous;
         }

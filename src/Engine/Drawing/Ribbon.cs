@@ -22,8 +22,10 @@ sealed class Ribbon
         pixelSize = Vector2.One / (scale * sprite.Size);
         Build(points, closed, firstWidth, lastWidth, tileLength, offset);
         if (quads > 0)
+        {
             painter.Triangles(sprite, corners.AsSpan(0, quads * 4), textureCoordinates.AsSpan(0, quads * 4), indices.AsSpan(0, quads * 6),
                 tint, scale);
+        }
     }
 
     void Build(ReadOnlySpan<Vector2> points, bool closed, float firstWidth, float lastWidth, float tileLength, float offset)

@@ -243,7 +243,9 @@ public sealed class RigRenderer : Renderer
     void RaiseEvents(RigAnimation animation, float from, float to, bool isLoop)
     {
         foreach (var (time, name) in animation.Events)
+        {
             if (time > from && time <= to || time == 0 && from == 0 || isLoop && time <= to - animation.Length)
                 EventPassed?.Invoke(name);
+        }
     }
 }

@@ -74,15 +74,23 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         var max = (to - from) * One - 1;
         u -= from * One;
         // Many lines have a single colour, especially where a sprite is stretched between its borders.
-        if (!new ReadOnlySpan<uint>(line, to - from + 1).ContainsAnyExcept(*line)) new Span<uint>(target, count).Fill(*line);
-        else if (step == One) Mix(line + (u >> Bits), line + (u >> Bits) + 1, u, target, count);
+        if (!new ReadOnlySpan<uint>(line, to - from + 1).ContainsAnyExcept(*line))
+        {
+            new Span<uint>(target, count).Fill(*line);
+        }
+        else if (step == One)
+        {
+            Mix(line + (u >> Bits), line + (u >> Bits) + 1, u, target, count);
+        }
         else
+        {
             for (var x = 0; x < count; x += 2, u += 2 * step)
             {
                 var u0 = Clamp(u, max);
                 var u1 = Clamp(u + step, max);
                 *(ulong*)(target + x) = MixPairs(Pair(line + (u0 >> Bits)), Pair(line + (u1 >> Bits)), u0, u1);
             }
+        }
     }
 
     /// <summary>Fills a row at an angle to those of the sheet: each pixel is mixed from four.</summary>

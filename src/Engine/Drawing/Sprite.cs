@@ -82,11 +82,13 @@ public sealed class Sprite
             var first = width;
             var last = -1;
             for (var x = 0; x < width; x++)
+            {
                 if (pixels[y * thumbnail.RowBytes + x * 4 + 3] >= MinAlpha)
                 {
                     first = Math.Min(first, x);
                     last = x;
                 }
+            }
             if (last < 0) continue;
             foreach (var corner in (ReadOnlySpan<Vector2>)[new(first, y), new(first, y + 1), new(last + 1, y), new(last + 1, y + 1)])
                 edge.Add(new Vector2(corner.X / width, 1 - corner.Y / height));

@@ -63,8 +63,10 @@ public sealed class TextBlock
     {
         var key = (color with { A = 1 }).Argb;
         foreach (var (cachedKey, art) in artworks)
+        {
             if (cachedKey == key)
                 return art;
+        }
         if (artworks.Count == MaxColors) artworks.RemoveAt(0);
         var artwork = Draw(new SKColor(key));
         artworks.Add((key, artwork));

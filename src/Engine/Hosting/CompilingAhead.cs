@@ -46,9 +46,13 @@ public static class CompilingAhead
     static void Compile(ConcurrentQueue<Type> types)
     {
         while (types.TryDequeue(out var type))
+        {
             foreach (var method in type.GetMembers(DeclaredMembers).OfType<MethodBase>())
+            {
                 if (!method.IsAbstract && method.MethodImplementationFlags == MethodImplAttributes.IL)
                     Compile(method);
+            }
+        }
     }
 
     static void Compile(MethodBase method)

@@ -31,8 +31,10 @@ sealed class FrameStats
         frames++;
         if (now - periodStart < Period * 1000) return;
         if (IsShown)
+        {
             text = TextBlock.Of(string.Create(CultureInfo.InvariantCulture,
                 $"{frames * 1000 / (now - periodStart):0} frames/s\ngame {stepTime / frames:0.0} ms\ndraw {drawTime / frames:0.0} ms\nshow {presentTime / frames:0.0} ms\nlongest {maxFrameTime:0.0} ms\n{drawCalls} draw calls\n{Count(Scenes.RootList)} objects"), style);
+        }
         stepTime = drawTime = presentTime = maxFrameTime = frames = 0;
         periodStart = now;
     }
@@ -51,8 +53,10 @@ sealed class FrameStats
     {
         var count = 0;
         foreach (var item in objects)
+        {
             if (item.IsActive)
                 count += 1 + Count(item.ChildList);
+        }
         return count;
     }
 }

@@ -22,6 +22,7 @@ sealed class LogFile
     {
         var bytes = Encoding.UTF8.GetBytes(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {line}\n"));
         lock (gate)
+        {
             try
             {
                 bytesSinceCheck += bytes.Length;
@@ -38,6 +39,7 @@ sealed class LogFile
             {
                 // If the disk is full or locked, the log loses some lines, but the game must not fail.
             }
+        }
     }
 
     FileStream StartFile()

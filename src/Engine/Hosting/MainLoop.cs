@@ -55,8 +55,10 @@ public static class MainLoop
         Lifecycle.DestroyPending();
         // A scene opened now is started in the next frame, so that no frame does all the work.
         for (var i = Loads.Count - 1; i >= 0; i--)
+        {
             if (Loads[i].TryOpen())
                 Loads.RemoveAt(i);
+        }
         Stack.ArrangeChanged();
         Audio.Advance(seconds);
         if (failure != null) throw failure;

@@ -195,6 +195,7 @@ public sealed unsafe class WindowHost : IDisposable
         if ((SDL_GetWindowFlags(surface.Window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) == 0) UpdateClickThrough();
         SDL_Event e;
         while (SDL_PollEvent(&e))
+        {
             switch (e.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT: isClosing = true; break;
@@ -226,6 +227,7 @@ public sealed unsafe class WindowHost : IDisposable
                 case SDL_EventType.SDL_EVENT_KEY_UP when KeyOf(e.key.key) is { } key: Input.KeyUp(key); break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT: Input.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? ""); break;
             }
+        }
     }
 
     /// <summary>Ignores the click that reactivates the window, unless it hits something that accepts it.</summary>

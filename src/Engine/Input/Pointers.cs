@@ -78,7 +78,10 @@ public static class Pointers
         for (var i = 0; i < Input.TouchList.Count; i++)
         {
             var touch = Input.TouchList[i];
-            if (touch.Phase == TouchPhase.Began) Begin(touch);
+            if (touch.Phase == TouchPhase.Began)
+            {
+                Begin(touch);
+            }
             else if (PressOf(touch.Id) is { } press && !IsWaiting(press))
             {
                 if (touch.Screen != press.Last) Move(press, touch.Screen);
@@ -86,16 +89,20 @@ public static class Pointers
             }
         }
         for (var i = presses.Count - 1; i >= 0; i--)
+        {
             if (i < presses.Count && !IsWaiting(presses[i]) && Input.IndexOf(presses[i].Id) < 0)
                 Drop(presses[i]);
+        }
         if (Input.Wheel != Vector2.Zero) DeliverWheel();
     }
 
     static Press? PressOf(int finger)
     {
         foreach (var press in presses)
+        {
             if (press.Id == finger)
                 return press;
+        }
         return null;
     }
 
@@ -105,8 +112,10 @@ public static class Pointers
     static void Begin(in Touch touch)
     {
         foreach (var previous in presses)
+        {
             if (previous.Id == touch.Id)
                 previous.Id = LostFinger;
+        }
         var press = new Press(touch.Id, touch.Screen, HitAt(touch.Screen));
         presses.Add(press);
         if (Listener<ScrollView>(press.Hit.Object)?.GetOrNull<ScrollView>() is { } scroll && scroll.Catch()) press.Click = null;
@@ -158,16 +167,22 @@ public static class Pointers
     static void DeliverWheel()
     {
         for (var item = HitAt(Input.WheelPosition).Object; item != null; item = item.Parent)
+        {
             if (item.GetOrNull<ScrollView>() is { IsLive: true } scroll && scroll.ScrollByWheel(Input.Wheel))
                 return;
+        }
     }
 
     static SceneObject? Listener<T>(SceneObject? item) where T : class
     {
         for (; item != null; item = item.Parent)
+        {
             foreach (var component in item.ComponentList)
+            {
                 if (component is T && component.IsLive)
                     return item;
+            }
+        }
         return null;
     }
 
@@ -176,8 +191,10 @@ public static class Pointers
     {
         var nearest = Listener<IDrag>(item);
         for (var candidate = nearest; candidate != null; candidate = Listener<IDrag>(candidate.Parent))
+        {
             if (candidate.GetOrNull<IDragChoice>() is not { } choice || choice.Accepts(direction))
                 return candidate;
+        }
         return nearest;
     }
 
@@ -249,12 +266,16 @@ public static class Pointers
         var canvases = Canvas.InOrder;
         var next = canvases.Count - 1;
         for (; next >= 0 && canvases[next].Order >= 0; next--)
+        {
             if (HitOn(canvases[next], position) is { } front)
                 return new Hit(front, canvases[next], null);
+        }
         if (InWorld(screen) is { } inWorld) return inWorld;
         for (; next >= 0; next--)
+        {
             if (HitOn(canvases[next], position) is { } back)
                 return new Hit(back, canvases[next], null);
+        }
         return new Hit(null, null, Camera.Main);
     }
 
@@ -264,7 +285,10 @@ public static class Pointers
     static Hit? InWorld(Vector2 screen)
     {
         if (Camera.Main is not { } camera || Physics.At(camera.ToWorld(screen), camera.Layers) is not { } collider
-            || MainLoop.IsPaused(collider.Owner)) return null;
+            || MainLoop.IsPaused(collider.Owner))
+        {
+            return null;
+        }
         return new Hit(collider.Owner, null, camera);
     }
 
@@ -288,8 +312,10 @@ public static class Pointers
             }
         }
         for (var i = item.ChildList.Count - 1; i >= 0; i--)
+        {
             if (Topmost(item.ChildList[i], canvas, position) is { } hit)
                 return hit;
+        }
         return (isHit || listens && !hasGraphic) && item.Rect?.Contains(position) == true ? item : null;
     }
 

@@ -43,8 +43,10 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
         });
         var lines = new List<(Vector2, Vector2)>();
         foreach (var (start, end) in cuts)
+        {
             if (Clipping.LeftOf(start, end, from, to) is { } clipped)
                 lines.Add(clipped);
+        }
         if (crossings.Count == 2) AddCut(crossings[0], crossings[1], lines);
         return new(sprite, [.. points], toTexture, [.. lines]);
     }
@@ -74,8 +76,10 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
         {
             var point = cut + direction * float.Lerp(begin, end, (i + 0.5f) / CutSamples);
             for (var distance = thickness; distance < depth; distance += depth / DepthSamples)
+            {
                 if (IsVisible(point + inwards * distance))
                     return gap is { } splitPoint ? LeftOf(splitPoint, splitPoint + new Vector2(direction.Y, -direction.X)) : this;
+            }
             if (IsVisible(point)) hasSplinter = true;
             else if (hasSplinter) gap = point;
         }
@@ -91,7 +95,10 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
         for (var i = 0; i <= CutSamples; i++)
         {
             var isVisible = i < CutSamples && IsVisible(Vector2.Lerp(from, to, (i + 0.5f) / CutSamples));
-            if (isVisible) start ??= i;
+            if (isVisible)
+            {
+                start ??= i;
+            }
             else if (start is { } first)
             {
                 lines.Add((Vector2.Lerp(from, to, (float)first / CutSamples), Vector2.Lerp(from, to, (float)i / CutSamples)));

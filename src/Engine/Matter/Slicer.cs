@@ -30,11 +30,13 @@ public static class Slicer
     {
         var count = 0;
         foreach (var target in Sliceable.All.ToArray())
+        {
             if (!target.IsCut && target.IsLive && (within == null || target.Owner.IsWithin(within)) && Cut(target, from, to) is { } cut)
             {
                 count++;
                 cuts?.Add(cut);
             }
+        }
         return count;
     }
 

@@ -32,8 +32,10 @@ public sealed class WaterSurface : Renderer
         var reach = width / 2 / ColumnWidth;
         var center = ColumnOf(x);
         for (var i = (int)MathF.Ceiling(center - reach - 1); i <= center + reach + 1; i++)
+        {
             if (i is >= 0 and < Columns)
                 speeds[i] += (speed * Time.FixedStep - speeds[i]) * Response * MathF.Max(0, 1 - MathF.Abs(i - center) / (reach + 1));
+        }
     }
 
     /// <summary>Returns the height of the waves above the calm surface.</summary>

@@ -97,8 +97,10 @@ public abstract class Collider : Component
     void RemoveShapes()
     {
         foreach (var fixture in fixtures)
+        {
             if (fixture.Body is { World: not null } solver)
                 solver.Remove(fixture);
+        }
         fixtures.Clear();
     }
 

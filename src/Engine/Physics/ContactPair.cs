@@ -86,7 +86,9 @@ sealed class ContactPair(Collider a, Collider b)
     static void Notify(ContactCallback callback, SceneObject item, in Contact contact)
     {
         for (var i = 0; i < item.ComponentList.Count; i++)
+        {
             if (item.ComponentList[i] is { IsEnabled: true } component)
                 component.Call(callback, contact);
+        }
     }
 }

@@ -21,7 +21,10 @@ public static partial class Physics
             contact.GetWorldManifold(out var normal, out var points);
             pair.Begin(points[0].ToEngine(), isSwapped ? -normal.ToEngine() : normal.ToEngine(), RelativeVelocity(a, b));
         }
-        else BeginWithoutPoint(pair, a, b);
+        else
+        {
+            BeginWithoutPoint(pair, a, b);
+        }
         pair.SolverTouches++;
         return true;
     }
@@ -37,9 +40,13 @@ public static partial class Physics
     {
         stepNumber++;
         foreach (var collider in Colliders)
+        {
             if (collider.Rigid is { IsKinematic: true, SolverBody.Enabled: true } body)
+            {
                 foreach (var fixture in collider.Fixtures)
                     FindKinematicContacts(collider, body, fixture);
+            }
+        }
         for (var i = detectedPairs.Count - 1; i >= 0; i--)
         {
             var pair = detectedPairs[i];

@@ -13,9 +13,13 @@ public static partial class Physics
     {
         passedCount = 0;
         for (var i = 0; i < Colliders.Count; i++)
+        {
             if (Colliders[i].Rigid is { SolverBody.Enabled: true, SweepStart: { } from } body)
+            {
                 foreach (var fixture in Colliders[i].Fixtures)
                     FindPassed(Colliders[i], body, fixture, from);
+            }
+        }
     }
 
     static void FindPassed(Collider collider, RigidBody body, Fixture fixture, (System.Numerics.Vector2 Position, float Angle) from)
@@ -28,11 +32,15 @@ public static partial class Physics
             bounds.Combine(ref end);
             Gather(bounds);
             foreach (var other in nearby)
+            {
                 if (other.Tag is Collider otherCollider && otherCollider.Rigid is { SolverBody.Enabled: true } otherBody
                     && otherBody != body
                     && CanPass(collider, body, otherCollider, otherBody))
+                {
                     for (var j = 0; j < other.ProxyCount; j++)
                         DetectPassing(collider, fixture, i, body, otherCollider, other, j, otherBody);
+                }
+            }
         }
     }
 
@@ -80,7 +88,9 @@ public static partial class Physics
     static void SortPassed()
     {
         for (var i = 1; i < changedPairs.Count; i++)
+        {
             for (var j = i; j > 0 && changedPairs[j - 1].BeganAt > changedPairs[j].BeganAt; j--)
                 (changedPairs[j - 1], changedPairs[j]) = (changedPairs[j], changedPairs[j - 1]);
+        }
     }
 }

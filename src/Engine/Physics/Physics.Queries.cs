@@ -40,9 +40,13 @@ public static partial class Physics
         Collider? top = null;
         var solverPoint = point.ToSolver();
         foreach (var fixture in nearby)
+        {
             if (IsOn(layers, fixture, out var collider) && collider != top && fixture.TestPoint(ref solverPoint)
                 && (top == null || DrawOrder.IsAbove(collider.Owner, top.Owner)))
+            {
                 top = collider;
+            }
+        }
         return top;
     }
 
@@ -63,8 +67,10 @@ public static partial class Physics
         shape.ComputeAABB(out var bounds, ref transform, 0);
         Gather(bounds);
         foreach (var fixture in nearby)
+        {
             if (IsOn(layers, fixture, out var collider) && !found.Contains(collider) && Overlaps(fixture, shape, ref transform))
                 found.Add(collider);
+        }
         return found.Count;
     }
 
@@ -72,9 +78,13 @@ public static partial class Physics
     {
         fixture.Body.GetTransform(out var fixtureTransform);
         for (var i = 0; i < fixture.ProxyCount; i++)
+        {
             for (var j = 0; j < shape.ChildCount; j++)
+            {
                 if (Collision.TestOverlap(fixture.Shape, i, shape, j, ref fixtureTransform, ref transform))
                     return true;
+            }
+        }
         return false;
     }
 

@@ -163,7 +163,10 @@ sealed class RigidBody
             if (body.FreezePosition) SolverBody.LinearVelocity = Vector2.Zero.ToSolver();
             else SolverBody.ApplyForce((Physics.Gravity * body.GravityScale * body.Mass).ToSolver());
         }
-        else if (IsKinematic) ApplyManualVelocity();
+        else if (IsKinematic)
+        {
+            ApplyManualVelocity();
+        }
     }
 
     /// <summary>Lets a kinematic body that code moves push others at its real speed.</summary>

@@ -29,11 +29,18 @@ readonly ref struct ShapeBuilder(nkast.Aether.Physics2D.Dynamics.Body solver, Ma
         if (!outline.IsSimple()) outline = GiftWrap.GetConvexHull(outline);
         if (outline.Count < 3 || MathF.Abs(outline.GetSignedArea()) < MinSize * MinSize) return;
         outline.ForceCounterClockWise();
-        if (outline.Count <= MaxCorners && outline.IsConvex()) Add(new PolygonShape(outline, 1));
+        if (outline.Count <= MaxCorners && outline.IsConvex())
+        {
+            Add(new PolygonShape(outline, 1));
+        }
         else
+        {
             foreach (var part in Triangulate.ConvexPartition(outline, TriangulationAlgorithm.Bayazit))
+            {
                 if (part.GetArea() >= MinSize * MinSize / 10)
                     Add(new PolygonShape(part, 1));
+            }
+        }
     }
 
     Vertices Outline(ReadOnlySpan<System.Numerics.Vector2> points)

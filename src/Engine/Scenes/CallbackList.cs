@@ -20,8 +20,10 @@ sealed class CallbackList(Callback callback)
     {
         var count = items.Count;
         for (var i = 0; i < count; i++)
+        {
             if (items[i] is { Stage: LifeStage.Started } component && !MainLoop.IsPaused(component.Owner))
                 component.Call(callback);
+        }
         if (!hasGaps) return;
         items.RemoveAll(static c => c == null);
         hasGaps = false;

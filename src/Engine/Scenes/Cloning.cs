@@ -20,9 +20,13 @@ sealed class Cloning(bool withListeners)
     {
         CopyTree(source, copy);
         foreach (var (from, to) in copies)
+        {
             if (from is Component)
+            {
                 foreach (var value in ValuesOf(from.GetType()))
                     CopyValue(value, from, to);
+            }
+        }
     }
 
     void CopyTree(SceneObject source, SceneObject copy)
@@ -39,8 +43,10 @@ sealed class Cloning(bool withListeners)
             copies[component] = clone;
         }
         foreach (var child in source.ChildList.ToArray())
+        {
             if (!child.IsDestroyed && child != copy)
                 CopyTree(child, new SceneObject(child.Name, copy));
+        }
     }
 
     void CopyValue(Value value, object from, object to)
@@ -92,14 +98,20 @@ sealed class Cloning(bool withListeners)
         for (var level = type; level != null && level != typeof(Component); level = level.BaseType)
         {
             foreach (var field in level.GetFields(Declared))
+            {
                 if (field.IsPublic || field.IsAssembly || field.IsFamilyOrAssembly)
                     found.Add(new Value(field.FieldType, field.GetValue, field.IsInitOnly ? null : field.SetValue));
+            }
             foreach (var property in level.GetProperties(Declared))
+            {
                 if (property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPrivate: false, IsFamily: false })
+                {
                     if (property.SetMethod is { IsPrivate: false, IsFamily: false })
                         found.Add(new Value(property.PropertyType, property.GetValue, property.SetValue));
                     else if (property.SetMethod == null && typeof(IList).IsAssignableFrom(property.PropertyType))
                         found.Add(new Value(property.PropertyType, property.GetValue, null));
+                }
+            }
         }
         return [.. found];
     }

@@ -23,8 +23,10 @@ static class Lifecycle
     {
         var components = new List<Component>();
         foreach (var root in roots)
+        {
             if (root.IsActive)
                 Gather(root, components);
+        }
         foreach (var component in components) Create(component);
         foreach (var component in components) Enable(component);
     }
@@ -40,15 +42,19 @@ static class Lifecycle
     {
         found.AddRange(item.ComponentList);
         foreach (var child in item.ChildList)
+        {
             if (child.IsActive)
                 Gather(child, found);
+        }
     }
 
     static void GatherEnabled(SceneObject item, List<Component> found)
     {
         foreach (var component in item.ComponentList)
+        {
             if (component.IsEnabled)
                 found.Add(component);
+        }
         foreach (var child in item.ChildList) GatherEnabled(child, found);
     }
 
@@ -112,8 +118,10 @@ static class Lifecycle
         var components = new List<Component>();
         foreach (var root in Scenes.RootList) GatherEnabled(root, components);
         foreach (var component in components)
+        {
             if (!component.IsDestroyed)
                 component.Call(callback);
+        }
     }
 
     public static void DestroyLater(SceneObject item) => objectsToDestroy.Add(item);
@@ -139,8 +147,10 @@ static class Lifecycle
     {
         // A callback may remove children.
         for (var i = item.ChildList.Count - 1; i >= 0; i--)
+        {
             if (i < item.ChildList.Count)
                 End(item.ChildList[i]);
+        }
         foreach (var component in item.ComponentList.ToArray()) End(component);
         item.IsDestroyed = true;
     }

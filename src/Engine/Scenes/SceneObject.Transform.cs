@@ -21,7 +21,10 @@ public sealed partial class SceneObject
         get => Rect == null ? localPosition : Rect.PivotPosition;
         set
         {
-            if (Rect != null) Rect.AnchoredPosition += value - Rect.PivotPosition;
+            if (Rect != null)
+            {
+                Rect.AnchoredPosition += value - Rect.PivotPosition;
+            }
             else if (value != localPosition) { localPosition = value; MarkMoved(); }
         }
     }
@@ -93,8 +96,10 @@ public sealed partial class SceneObject
         get
         {
             for (var item = this; item != null; item = item.parent)
+            {
                 if (item.Rigid is { IsBetweenSteps: true } body)
                     return WorldMatrix * body.ToRendered;
+            }
             return WorldMatrix;
         }
     }

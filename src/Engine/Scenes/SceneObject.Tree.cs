@@ -54,11 +54,15 @@ public sealed partial class SceneObject
         var slash = path.IndexOf('/');
         if (slash >= 0) return Find(path[..slash])?.Find(path[(slash + 1)..]);
         foreach (var child in children)
+        {
             if (child.Name == path && !child.IsDestroyed)
                 return child;
+        }
         foreach (var child in children)
+        {
             if (child.Find(path) is { } match)
                 return match;
+        }
         return null;
     }
 
@@ -68,8 +72,10 @@ public sealed partial class SceneObject
         if (!withInactive && !IsActive) return null;
         if (GetOrNull<T>() is { } own) return own;
         foreach (var child in children)
+        {
             if (child.FindBelow<T>(withInactive) is { } match)
                 return match;
+        }
         return null;
     }
 
@@ -88,8 +94,10 @@ public sealed partial class SceneObject
     {
         if (!withInactive && !IsActive) return;
         foreach (var component in components)
+        {
             if (component is T match && !component.IsDestroyed)
                 found.Add(match);
+        }
         foreach (var child in children) child.Collect(found, withInactive);
     }
 }

@@ -107,8 +107,10 @@ public sealed partial class SceneObject
     public T? GetOrNull<T>() where T : class
     {
         foreach (var component in components)
+        {
             if (component is T match && !component.IsDestroyed)
                 return match;
+        }
         return null;
     }
 
@@ -161,8 +163,10 @@ public sealed partial class SceneObject
     {
         IsActive = active;
         foreach (var child in children)
+        {
             if (child.activeSelf && !child.isSuppressed)
                 child.MarkActive(active);
+        }
     }
 
     public override string ToString() => Path;

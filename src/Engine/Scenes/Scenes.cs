@@ -26,8 +26,10 @@ public static class Scenes
     {
         var recipe = recipes[name];
         foreach (var root in RootList.ToArray())
+        {
             if (!kept.Contains(root))
                 root.DestroyNow();
+        }
         Current = name;
         Build(recipe.Build);
     }
@@ -57,8 +59,10 @@ public static class Scenes
     public static T? Find<T>() where T : class
     {
         foreach (var root in RootList)
+        {
             if (root.FindBelow<T>() is { } match)
                 return match;
+        }
         return null;
     }
 
@@ -78,7 +82,9 @@ public static class Scenes
             if (root.Find(path) is { IsActive: true } match) return match;
             if (path.StartsWith(root.Name + "/", StringComparison.Ordinal)
                 && root.Find(path[(root.Name.Length + 1)..]) is { IsActive: true } below)
+            {
                 return below;
+            }
         }
         return null;
     }

@@ -111,6 +111,7 @@ static class PrefsFiles
         var file = journal ??= OpenJournal();
         var end = file.Length;
         for (var isLastTry = false; ; isLastTry = true)
+        {
             try
             {
                 file.Write(line);
@@ -122,6 +123,7 @@ static class PrefsFiles
                 file.SetLength(end);
                 if (isLastTry || !DataFolder.FreeSpace()) throw;
             }
+        }
     }
 
     static FileStream OpenJournal()

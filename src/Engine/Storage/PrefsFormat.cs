@@ -34,8 +34,10 @@ static class PrefsFormat
             if (document.RootElement.ValueKind != JsonValueKind.Object) return false;
             var changes = document.RootElement.EnumerateObject().Select(static e => (e.Name, Value: ValueOf(e.Value))).ToList();
             foreach (var (name, value) in changes)
+            {
                 if (value != null) values[name] = value;
                 else values.Remove(name);
+            }
             return true;
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException)

@@ -34,7 +34,9 @@ static class RefusedFiles
             files.Clear();
         }
         foreach (var (name, content) in pending)
+        {
             if (content == null) DataFolder.Delete(name);
             else DataFolder.Write(name, content);
+        }
     }
 }

@@ -66,8 +66,10 @@ static class StagedFiles
     public static void Load(Dictionary<string, object> values)
     {
         foreach (var (key, value) in values)
+        {
             if (key.StartsWith(Prefix, StringComparison.Ordinal))
                 stored[key[Prefix.Length..]] = Convert.ToString(value, CultureInfo.InvariantCulture);
+        }
     }
 
     /// <summary>Writes the files to their own paths, as far as the disk allows; returns the keys that the store no longer needs.</summary>
@@ -102,7 +104,9 @@ static class StagedFiles
     public static void DiscardWritten()
     {
         foreach (var (name, content) in stored)
+        {
             if (content == null)
                 stored.TryRemove(name, out _);
+        }
     }
 }

@@ -45,8 +45,14 @@ public sealed class Routine : Wait
             {
                 var hasNext = current.MoveNext();
                 if (IsDone) return;
-                if (!hasNext) steps.Pop();
-                else if (current.Current is IEnumerator inner) steps.Push(inner);
+                if (!hasNext)
+                {
+                    steps.Pop();
+                }
+                else if (current.Current is IEnumerator inner)
+                {
+                    steps.Push(inner);
+                }
                 else
                 {
                     wait = current.Current as Wait;

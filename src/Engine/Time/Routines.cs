@@ -17,8 +17,10 @@ static class Routines
     {
         var count = running.Count;
         for (var i = 0; i < count; i++)
+        {
             if (running[i] is { IsDone: false, IsPaused: false } routine && routine.WaitsForFixedStep == fixedStep)
                 routine.Advance();
+        }
         running.RemoveAll(static r => r.IsDone);
     }
 

@@ -14,8 +14,10 @@ public sealed class TravelPath
         var segments = smooth ? SegmentsPerSpan : 1;
         line.Add(points[0]);
         for (var i = 0; i < spans; i++)
+        {
             for (var p = 1; p <= segments; p++)
                 line.Add(smooth ? CatmullRom(Point(i - 1), Point(i), Point(i + 1), Point(i + 2), p / (float)segments) : Point(i + 1));
+        }
         for (var i = 1; i < line.Count; i++) lengths.Add(lengths[^1] + Vector2.Distance(line[i - 1], line[i]));
     }
 

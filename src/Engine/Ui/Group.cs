@@ -13,8 +13,10 @@ public sealed class Group : Component
     internal static bool Allows(SceneObject? item)
     {
         for (; item != null; item = item.Parent)
+        {
             if (item.GetOrNull<Group>() is { IsOn: true, Interactable: false })
                 return false;
+        }
         return true;
     }
 }

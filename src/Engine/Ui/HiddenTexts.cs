@@ -18,8 +18,12 @@ static class HiddenTexts
             if (label.Exists()) label.DrawAhead();
         }
         else if (Time.Frame % FramesBetweenSearches == 0)
+        {
             foreach (var found in Scenes.FindAll<Label>(withInactive: true))
+            {
                 if (!found.Owner.IsActive)
                     pending.Enqueue(found);
+            }
+        }
     }
 }

@@ -71,8 +71,11 @@ public sealed class Label : Renderer
     {
         var full = TextBlock.Of(Text, Style, Wrap ? maxSize.X : 0);
         if (Fits(full, maxSize)) return full;
-        if (!Wrap) return WithSize(MathF.Max(Style.Size * MathF.Min(maxSize.X / full.Size.X, maxSize.Y / full.Size.Y), SmallestSize),
+        if (!Wrap)
+        {
+            return WithSize(MathF.Max(Style.Size * MathF.Min(maxSize.X / full.Size.X, maxSize.Y / full.Size.Y), SmallestSize),
             maxSize);
+        }
         float low = SmallestSize, high = Style.Size;
         var best = WithSize(low, maxSize);
         while (high - low > 1)
@@ -84,7 +87,10 @@ public sealed class Label : Renderer
                 low = size;
                 best = candidate;
             }
-            else high = size;
+            else
+            {
+                high = size;
+            }
         }
         return best;
     }

@@ -49,8 +49,10 @@ public sealed class TextField : Component, IPointerClick
     {
         if (!IsTyping) return;
         foreach (var letter in Input.Typed)
+        {
             if (letter == '\b') Text = text.Length > 0 ? text[..^1] : "";
             else if (text.Length < MaxLength && Fits(letter)) Text += letter;
+        }
         if (Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Escape) || HasTapElsewhere()) Finish();
         Show();
     }
@@ -61,8 +63,10 @@ public sealed class TextField : Component, IPointerClick
     bool HasTapElsewhere()
     {
         foreach (var touch in Input.Touches)
+        {
             if (touch.Phase == TouchPhase.Began && Owner.Rect?.Contains(Canvas.FromScreen(touch.Screen)) != true)
                 return true;
+        }
         return false;
     }
 

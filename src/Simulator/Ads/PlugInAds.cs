@@ -111,8 +111,10 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
     {
         Hide(kind);
         foreach (var slot in slots.Values)
+        {
             if (slot.Kind == kind)
                 slot.IsLoaded = false;
+        }
     }
 
     public void Drop(AdKind kind, string placement) => SlotOf(kind, placement).IsLoaded = false;

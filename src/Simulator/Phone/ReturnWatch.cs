@@ -17,7 +17,10 @@ sealed class ReturnWatch : Component
 
     protected override void OnPause(bool paused)
     {
-        if (paused) left ??= FullScreenAd.IsOpen ? null : Time.UtcNow;
+        if (paused)
+        {
+            left ??= FullScreenAd.IsOpen ? null : Time.UtcNow;
+        }
         else if (left is { } since)
         {
             left = null;

@@ -15,6 +15,7 @@ sealed class PriceList
         var money = DataAssets.Load<Dictionary<string, Dictionary<string, StoreCurrency>>>(Prices)["money"];
         var currency = money.FirstOrDefault(pair => pair.Value.countries.Contains(country)).Key ?? Dollars;
         foreach (var products in DataAssets.Load<Dictionary<string, Dictionary<string, JsonElement[]>>>(Catalogue)["default"].Values)
+        {
             foreach (var product in products)
             {
                 var amount = money[currency].FromDollars(decimal.Parse(product.GetProperty("price").GetString()!.TrimStart('$'),
@@ -27,6 +28,7 @@ sealed class PriceList
                 offers[sku] = new(id, title, new(sku, money[currency].Format(amount), amount, currency),
                     product.TryGetProperty("period", out var period) ? period.GetInt32() : 0);
             }
+        }
     }
 
     public StoreOffer? Of(string sku) => offers.GetValueOrDefault(sku);

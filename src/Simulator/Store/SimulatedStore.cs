@@ -123,10 +123,12 @@ sealed class SimulatedStore(SimulatedPhone phone) : IStoreService
             case StoreAnswer.PayLater:
                 Raise(Deferred, ToStoreOrder(AddOrder(offer, LedgerState.Deferred)), nameof(Deferred));
                 if (Script.PayLaterSeconds >= 0)
+                {
                     Later(Script.PayLaterSeconds, () =>
                     {
                         foreach (var order in PayDeferred()) Raise(Pending, ToStoreOrder(order), nameof(Pending));
                     });
+                }
                 break;
             case StoreAnswer.Cancel: Refuse(offer.Product, "UserCancelled"); break;
             case StoreAnswer.Fail: Refuse(offer.Product, "PaymentDeclined"); break;
@@ -175,12 +177,14 @@ sealed class SimulatedStore(SimulatedPhone phone) : IStoreService
         if (!Script.Renews) return;
         var renewed = ledger.Orders.FindAll(IsOver);
         foreach (var order in renewed)
+        {
             while (IsOver(order))
             {
                 var period = order.Ends - order.Bought;
                 order.Bought = order.Ends!.Value;
                 order.Ends += period;
             }
+        }
         if (renewed.Count > 0) ledger.Save();
     }
 

@@ -186,7 +186,10 @@ public class StandingStillTests
             visit.Host.DoubleClick(ResumeOverlay);
             Assert.False(PimbrelJump.PimbrelMain.Instance!.isMoving);
         }
-        else visit.Host.Press(Key.Escape);
+        else
+        {
+            visit.Host.Press(Key.Escape);
+        }
         visit.Host.Run(3);
         Assert.Equal((1, false), (Time.Scale, visit.Run.gameOver));
     }

@@ -17,8 +17,10 @@ sealed class HubGame : IDisposable
             if (miniGame != null) Templates.Register($"MiniGame/MiniGame{miniGame}", static _ => { });
             foreach (var (key, value) in (IEnumerable<(string, int)>)
                 [.. start, .. TutorialsCompleted])
+            {
                 if (!Prefs.Has(key))
                     Prefs.SetInt(key, value);
+            }
             // With ads removed, a video pays at once.
             if (hasVideos) Prefs.SetInt("key_mem_rm_ads", 3);
         }, HubScene.Name), folder, startTime ?? Start);

@@ -97,9 +97,18 @@ public sealed class KilledGameTests : IDisposable
                 game.Host.Run(3);
                 game.Tap("ChapterGift/Claim");
             }
-            else if (Scenes.FindObject("UiBuildButton/Build") != null) game.Tap("UiBuildButton/Build");
-            else if (Scenes.FindObject("NextChapter/Window/Go") != null) game.Tap("NextChapter/Window/Go");
-            else if (!Pimbrel.BuildManager.Instance.isBuilding && !HubGame.Hub._NextChapter.isActor) HomeUI.Instance!.buildChapter();
+            else if (Scenes.FindObject("UiBuildButton/Build") != null)
+            {
+                game.Tap("UiBuildButton/Build");
+            }
+            else if (Scenes.FindObject("NextChapter/Window/Go") != null)
+            {
+                game.Tap("NextChapter/Window/Go");
+            }
+            else if (!Pimbrel.BuildManager.Instance.isBuilding && !HubGame.Hub._NextChapter.isActor)
+            {
+                HomeUI.Instance!.buildChapter();
+            }
         }
     }
 
@@ -192,13 +201,19 @@ public sealed class KilledGameTests : IDisposable
         var stars = Stars;
         tickets += hub.listenDaily.dataDaily.daily.Where(d => d.ISUnlocked).Sum(d => d.ticket);
         foreach (var step in hub.listenRewardTime.dataRewardTime.rewardTime.Where(s => s.done))
+        {
             if (step.ticketOrHammer) tickets += step.quality;
             else hammers += step.quality;
+        }
         foreach (var row in hub.ArchievementPopup.ArList)
+        {
             foreach (var reward in row.dataArchivement.rewardGets.Take(DataMissionGet.GetIndexMissionCurrent(row.dataArchivement.type))
                 .Select(m => m.res))
+            {
                 if (reward.type == ERes.Star) stars += reward.value;
                 else tickets += reward.value;
+            }
+        }
         tickets -= hub.ShopSkin.listSkin.Concat(hub.ShopSkin.listCarpetData).SelectMany(p => p.listDataShopSkin).Where(s => s._done)
             .Sum(s => s._ticket);
         stars -= hub.minigameUI.minigames.minigame.Where(g => g.isUnlocked).Sum(g => g.starToUnlock);
@@ -207,8 +222,10 @@ public sealed class KilledGameTests : IDisposable
             .Where(t => t.isUnlocked).Sum(t => t.price);
         var events = Scenes.Find<EventManager>()!;
         foreach (var gift in events.GetAllDBEvent().SelectMany(e => e.gifts![0].data).Where(events.IsClaim))
+        {
             if (gift.data[0].dataTypeResource.type == duzero.sdk.RES_type.TICKET) tickets += gift.data[0].amount;
             else hammers += gift.data[0].amount;
+        }
         Assert.Equal((hammers, tickets, stars), Balance);
         Assert.Equal([HubGame.Balances.PlayerNameAnimation, HubGame.Balances.NameCarpet],
             hub.ShopSkin.listSkin.Concat(hub.ShopSkin.listCarpetData).SelectMany(p => p.listDataShopSkin).Where(s => s._use)

@@ -10,8 +10,10 @@ public class LaunchTests
     {
         var game = new HubGame();
         foreach (var number in templates)
+        {
             Templates.Register($"MiniGame/MiniGame{number}",
                 root => { if (number == 5) root.Add<MiniGame5>(); else root.Add<MiniGame2>(); });
+        }
         return game;
     }
 

@@ -10,7 +10,10 @@ public sealed class ReportTests : IDisposable
     {
         Simulation.Setup.Register();
         foreach (var (key, value) in (IEnumerable<(string, int)>)[.. HubGame.TutorialsCompleted, ("checkUnlockAllMinigames", 1),
-            ("HasTutorial", 0), ("TutorialFishing", 1)]) Prefs.SetInt(key, value);
+            ("HasTutorial", 0), ("TutorialFishing", 1)])
+        {
+            Prefs.SetInt(key, value);
+        }
         DataFolder.Write("simulator.json", """{ "ads": { "rules": [{ "load": "NoFill" }] } }"""u8.ToArray());
     }, Simulation.Setup.FirstScene), startTime: HubGame.Start);
 

@@ -198,7 +198,10 @@ public sealed class ShopTests : IDisposable
         {
             Simulation.Setup.Register();
             foreach (var (key, value) in (IEnumerable<(string, int)>)[.. HubGame.TutorialsCompleted,
-                ("dayReal", Time.LocalNow.Day)]) Prefs.SetInt(key, value);
+                ("dayReal", Time.LocalNow.Day)])
+            {
+                Prefs.SetInt(key, value);
+            }
         }, Simulation.Setup.FirstScene), folder, at);
         Startup.TestServer.Run(host, static () =>
             Scenes.FindObject("TabBar/Buttons/shop") is { IsActive: true }

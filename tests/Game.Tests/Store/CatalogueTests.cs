@@ -91,8 +91,10 @@ public sealed class CatalogueTests : IDisposable
             Assets.Text("Inapp/Android/data.json")!.Replace("tickets.bag\"", "tickets.bag.new\"")
             .Replace("club.week\"", "club.week.new\""));
         using (new StoreGame(folder, days: 8))
+        {
             Assert.Equal((2 * StoreGame.TicketsOf("sub_week") + StoreGame.TicketsOf("tickets_bag"), true),
                 (StoreGame.Tickets, AdsHelper.isRemoveAds(0)));
+        }
     }
 
     [Theory]

@@ -25,10 +25,12 @@ public sealed class PaidOnceTests : IDisposable
     {
         var snapshots = new FolderSnapshots(folder);
         using (var game = new StoreGame(folder))
+        {
             snapshots.Record(() =>
             {
                 foreach (var id in StoreGame.Store.listCurr.listWithId.Keys) Assert.Equal(1, game.Buy(id, 1.2f));
             });
+        }
         AssertPaid(folder, all: true);
         snapshots.ForEach(copy => AssertPaid(copy));
     }
@@ -43,9 +45,11 @@ public sealed class PaidOnceTests : IDisposable
         Assert.DoesNotContain(ledger.RootElement.EnumerateArray(), static order => order.GetProperty("State").GetString() == "Paid");
         foreach (var kind in StoreGame.Store.listCurr.listWithId.Values.SelectMany(static p => p.rcv.Goods)
             .Select(static g => g.dataTypeResource).DistinctBy(static k => k.ToKey()))
+        {
             Assert.Equal((kind.ToKey(),
                 paid.SelectMany(static p => p.rcv.Goods).Where(g => g.dataTypeResource.ToKey() == kind.ToKey()).Sum(static g => g.amount)),
                 (kind.ToKey(), StoreGame.Owned(kind)));
+        }
         Assert.Equal(paid.Aggregate(0, static (flags, p) => flags | p.rcv.removeads), Prefs.GetInt("key_mem_rm_ads"));
     }
 
@@ -133,19 +137,15 @@ public sealed class PaidOnceTests : IDisposable
         { "a daily pack pays every day over New Year, even while the store is offline", static t =>
         {
             using (var game = t.Open()) game.Buy("daily_tickets");
-            foreach (var (day, paidDays) in ((double, int)[])[(0.3, 1), (1, 2), (1.2, 2), (2, 3), (5, 4), (6.4, 5), (7, 5), (30, 5)])
-                using (t.Open(day, day == 2 ? """{ "connect": "Fail" }""" : StoreGame.SellsAll))
-                    Assert.Equal((day, paidDays * DailyPackTickets), (day, StoreGame.Tickets));
-        } },
+            foreach (var (day, paidDays) in ((double, int)[])[(0.3, 1), (1, 2), (1.2, 2), (2, 3), (5, 4), (6.4, 5), (7, 5), (30, 5)]) { using (t.Open(day, day == 2 ? """{ "connect": "Fail" }""" : StoreGame.SellsAll))
+                    Assert.Equal((day, paidDays * DailyPackTickets), (day, StoreGame.Tickets)); } } },
         { "a cancelled subscription pays each day of its period once, then ads are back", static t =>
         {
             const string cancelled = """{ "renews": false }""";
             using (var game = t.Open()) game.Buy("sub_week");
             foreach (var (day, paidDays) in ((double, int)[])[(0.4, 1), (0.6, 2), (1, 2), (2, 3), (6, 4), (6, 4), (6.9, 5), (7.1, 5),
-                (8, 5)])
-                using (t.Open(day, cancelled))
-                    Assert.Equal((day, paidDays * DailyClubTickets, day < 7), (day, StoreGame.Tickets, AdsHelper.isRemoveAds(0)));
-        } },
+                (8, 5)]) { using (t.Open(day, cancelled))
+                    Assert.Equal((day, paidDays * DailyClubTickets, day < 7), (day, StoreGame.Tickets, AdsHelper.isRemoveAds(0))); } } },
         { "a renewed subscription counts its days from the start", static t =>
         {
             using (var game = t.Open()) game.Buy("sub_week");

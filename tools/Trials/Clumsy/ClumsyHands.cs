@@ -19,11 +19,22 @@ sealed class ClumsyHands(Trial trial, HeadlessHost host)
         var inReach = Scenes.FindAll<Button>().Where(IsInReach).ToArray();
         if (tapsInGame > TapsBeforeLeaving && Array.Find(inReach, static b => exits.Contains(b.Owner.Name)) is { } home) inReach = [home];
         var roll = Random.Next(20);
-        if (roll < 2) Press(Key.Escape);
-        else if (roll == 2) Press(Key.Enter);
+        if (roll < 2)
+        {
+            Press(Key.Escape);
+        }
+        else if (roll == 2)
+        {
+            Press(Key.Enter);
+        }
         else if (inReach.Length == 0 || HubPlayer.IsInGame && roll < 8)
+        {
             host.Tap(new Vector2(Random.Next(-400, 400), Random.Next(-700, 500)));
-        else if (roll == 8) TapBoth(PickRandom(inReach), PickRandom(inReach));
+        }
+        else if (roll == 8)
+        {
+            TapBoth(PickRandom(inReach), PickRandom(inReach));
+        }
         else
         {
             var position = CenterOf(Record(PickRandom(inReach)));

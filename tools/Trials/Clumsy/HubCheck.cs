@@ -7,7 +7,10 @@ static class HubCheck
         var hub = PimbrelMain.UIManager.Instance!;
         if (HubPlayer.IsInGame || hub.loading.Owner.IsActive || PopupRoot.Top != null || hub.claimGift.Owner.IsActive
             || hub._viewOldChapterScrolView.ActiveSelf
-            || Pimbrel.BuildManager.Instance!.isBuilding || Scenes.Find<Simulator.FullScreenAd>() is { IsLive: true }) return null;
+            || Pimbrel.BuildManager.Instance!.isBuilding || Scenes.Find<Simulator.FullScreenAd>() is { IsLive: true })
+        {
+            return null;
+        }
         var tab = hub.mainButtons[hub.currentIDPanel].popup;
         var visible = hub.mainButtons.Where(static b => b.popup.IsActive).Select(static b => b.popup).ToArray();
         if (visible is not [var only] || only != tab || Math.Abs(tab.Rect!.AnchoredPosition.X) > 1)

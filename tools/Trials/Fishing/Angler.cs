@@ -45,8 +45,10 @@ sealed class Angler(Trial trial, HeadlessHost host)
         var direction = Hook.DirectionAt(wait);
         var from = Hook.hookHolder.Position;
         if (!IsHasty)
+        {
             foreach (var mine in Scenes.FindAll<SeaMineController>())
                 if (Distance(from, direction, mine.Owner.Position, out _) < MineRadius) return 0;
+        }
         var worth = 0f;
         foreach (var item in AquariumControler.Instance!.Swimming)
         {

@@ -27,10 +27,14 @@ sealed class FishingTrials : IGame
         {
             if (trial.Case == Power && game.uiController.uiFishing is { timer: < (int)PowerSecondsLeft } hud
                 && game.minigame.items[0].quantity > 0)
+            {
                 hud.OnBoosterPowerClick();
+            }
             if (trial.Case == Clock && game.uiController.uiFishing is { timer: < (int)ClockSecondsLeft } late
                 && game.minigame.items[1].quantity > 0)
+            {
                 late.OnBoosterTimeClick();
+            }
             angler.Step();
         }
         var swordsman = new Swordsman(trial, host);

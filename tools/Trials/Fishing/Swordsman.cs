@@ -46,6 +46,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
         targets.RemoveAll(static p => p.Position.Y is < Lowest or > Highest);
         var best = 0f;
         foreach (var (from, _) in targets)
+        {
             foreach (var (to, _) in targets)
             {
                 if (Vector2.Distance(from, to) > LongestSwipe) continue;
@@ -60,6 +61,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
                     goal = b;
                 }
             }
+        }
         finger += trial.AimingError();
         goal += trial.AimingError();
         side = -side;

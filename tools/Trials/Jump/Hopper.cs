@@ -33,6 +33,8 @@ sealed class Hopper(Trial trial)
         var margin = trial.Player.SafetyMargin - timingError + seconds / 2;
         if (secondsInSight >= trial.Player.Reaction + timingError
             && (isWaiting || newest.ReachesHeroWithin(hero.SecondsToClearSlice + margin)))
+        {
             hero.ClickToJump();
+        }
     }
 }

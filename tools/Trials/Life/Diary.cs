@@ -32,7 +32,9 @@ sealed class Diary(string player)
             var wardrobe = PimbrelMain.UIManager.Instance!.ShopSkin;
             foreach (var item in wardrobe.listSkin.Concat(wardrobe.listCarpetData).SelectMany(static page => page.listDataShopSkin)
                 .Where(static item => item._done))
+            {
                 yield return "item " + item._name;
+            }
         }
     }
 
@@ -73,8 +75,10 @@ sealed class Diary(string player)
         Report(trial, "first task (min)",
             firstOwned.Where(static f => f.Key.StartsWith("task", StringComparison.Ordinal)).Select(static f => f.Value.Minute));
         for (var chapter = 1; chapter <= HubBalance.Current.chapters.Count; chapter++)
+        {
             Report(trial, $"chapter {chapter} (min)",
                 firstOwned.Where(f => f.Key == $"chapter {chapter}").Select(static f => f.Value.Minute));
+        }
         trial.Measure("games unlocked", CountOwned("game"));
         trial.Measure("last game (day)",
             firstOwned.Where(static f => f.Key.StartsWith("game", StringComparison.Ordinal)).Max(static f => f.Value.Day));

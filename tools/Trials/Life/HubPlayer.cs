@@ -57,8 +57,11 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
             finger.Tap("HomeUI/Chapter");
             finger.Tap(goal.Build.Owner);
         }
-        else MinigamesUI.GoTo(GameTable.Rows.Select(static row => row.game).Where(MinigamesUI.IsPlayable)
+        else
+        {
+            MinigamesUI.GoTo(GameTable.Rows.Select(static row => row.game).Where(MinigamesUI.IsPlayable)
             .MinBy(game => diary.MinutesIn(game) / preferences.GetValueOrDefault(game, 1)));
+        }
         finger.Host.RunUntil(static () => IsInGame, 10);
     }
 
@@ -68,14 +71,26 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
         killer.MaybeKill(KillProbability, GiftSeconds);
         if (finger.Tap("ChapterGift/Claim") || viewer.Watch("Daily/Window/ClaimX2", Hub.listenDaily.dataDaily.Today.ticket)
             || finger.Tap("Daily/Window/Claim") || finger.Tap("NextChapter/Window/Go"))
+        {
             return true;
+        }
         if (Hub._buildScrolView.IsActive && Builder.uIBuilds.FirstOrDefault(static b => b.Value.isCompleted).Key is { } card)
+        {
             finger.Tap(card.Build.Owner);
-        else if (Hub.listenRewardTime.CanClaim && finger.Tap($"Step{Hub.listenRewardTime.setDoneTimeNext + 1}/Get")) return true;
+        }
+        else if (Hub.listenRewardTime.CanClaim && finger.Tap($"Step{Hub.listenRewardTime.setDoneTimeNext + 1}/Get"))
+        {
+            return true;
+        }
         else if (Hub.ArchievementPopup.Owner.IsActive && Hub.ArchievementPopup.GetCompleteMission() is { } mission
             && finger.Tap($"{mission.Owner.Name}/Get"))
+        {
             return true;
-        else if (!CanPay || !finger.Tap("UnlockGame/Window/Choice/Unlock")) finger.CloseTop();
+        }
+        else if (!CanPay || !finger.Tap("UnlockGame/Window/Choice/Unlock"))
+        {
+            finger.CloseTop();
+        }
         return true;
     }
 
@@ -93,7 +108,10 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
     {
         var events = Scenes.Find<EventProgressTracker>()!;
         if (!events.PlayableEvents.SelectMany(static e => e.gifts![0].data)
-            .Any(gift => events.events.IsDone(gift) && !events.events.IsClaim(gift))) return false;
+            .Any(gift => events.events.IsDone(gift) && !events.events.IsClaim(gift)))
+        {
+            return false;
+        }
         finger.Tap("TabBar/Buttons/events");
         foreach (var gift in Scenes.FindAll<EventGift>()) finger.Tap(gift.button.Owner);
         return true;

@@ -37,8 +37,10 @@ sealed class KillCheck
         Checks++;
         // Subscriptions pay their daily reward at the first start of a day.
         foreach (var sub in subscriptions)
+        {
             if (Subscriptions.GetValueOrDefault(sub.skuId) is { } current && SdkUtil.SubDay(current.dayDailyRcv, sub.dayDailyRcv) > 0)
                 expected += Balance.Of(sub.objInapp.rcv.Goods);
+        }
         var lost = expectedItems.Except(owned).ToList();
         if (Balance.Current == expected && lost.Count == 0) return;
         Faults++;

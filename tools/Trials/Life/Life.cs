@@ -70,7 +70,10 @@ sealed class Life
         {
             while (diary.Minutes < end)
             {
-                if (HubPlayer.IsInGame) games.Play();
+                if (HubPlayer.IsInGame)
+                {
+                    games.Play();
+                }
                 else if (!hub.DoNext())
                 {
                     customer?.Shop(session);

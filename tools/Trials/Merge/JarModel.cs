@@ -13,8 +13,10 @@ sealed class JarModel(AdventureMode mode)
     {
         Items.Clear();
         foreach (var fruit in mode.ListFruit)
+        {
             if (!fruit.inIce && !fruit.hasCollided)
                 Items.Add(new Item(fruit.position, fruit.Radius(), (int)fruit.fruitType, false, false, -1));
+        }
         foreach (var item in mode.itemContainer.GetAllBelow<BaseItem>())
         {
             if (item.inIce || item is ChainMission) continue;
@@ -71,9 +73,13 @@ sealed class JarModel(AdventureMode mode)
     bool TouchesSameSize(Vector2 position, float radius, int size)
     {
         foreach (var item in Items)
+        {
             if ((item.Size == size || item.CupSize == size)
                 && Vector2.Distance(item.Position, position) < item.Radius + radius + TouchTolerance)
+            {
                 return true;
+            }
+        }
         return false;
     }
 

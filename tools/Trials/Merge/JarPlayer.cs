@@ -65,9 +65,18 @@ sealed class JarPlayer(AdventureMode mode, Func<float> noise, bool looksAhead)
                 score += 12 + size + ChainBonus(item, size + 1);
                 goalHits += jar.Touching(item.Position, item.Radius).Count(static t => t.IsGoal);
             }
-            else if (item.Size == size + 1) score += 3.5f;
-            else if (item.Size > size) score += 1.5f / (item.Size - size);
-            else if (item.Size < size) score -= 2 + 0.5f * (size - item.Size);
+            else if (item.Size == size + 1)
+            {
+                score += 3.5f;
+            }
+            else if (item.Size > size)
+            {
+                score += 1.5f / (item.Size - size);
+            }
+            else if (item.Size < size)
+            {
+                score -= 2 + 0.5f * (size - item.Size);
+            }
         }
         return score + (merges ? 8 * goalHits : 0.5f * goalHits);
     }

@@ -87,8 +87,14 @@ sealed class Journey
             Wait(0.9f);
             Tap("UIADLoseScreen/Window/Again");
         }
-        else if (IsTeachingBooster) UseTaughtBooster();
-        else if (PopupRoot.Top is { } popup) HandlePopup(popup);
+        else if (IsTeachingBooster)
+        {
+            UseTaughtBooster();
+        }
+        else if (PopupRoot.Top is { } popup)
+        {
+            HandlePopup(popup);
+        }
         else if (Mode is { isFinished: false, isUsingBooster: false, currentFruitObject: { isReadyToDrop: true } fruit } mode)
         {
             if (WeeklyMissionStore.GiftStars > 0) OpenWeeklyGift();
@@ -163,7 +169,9 @@ sealed class Journey
         {
             if (!button.Get<Button>().Interactable || button.boosterType == EBoosterType.CLEAR && !canSweep
                 || !usedBoosters.Add(button.boosterType))
+            {
                 continue;
+            }
             UseBooster(mode, button.boosterType, $"Booster-{button.boosterType.ToString().ToLowerInvariant()}");
             return true;
         }
@@ -182,7 +190,10 @@ sealed class Journey
     {
         var stock = BoosterStock.GetAmount(type);
         Tap(button);
-        if (type == EBoosterType.CLEAR) Tap("Window/Yes");
+        if (type == EBoosterType.CLEAR)
+        {
+            Tap("Window/Yes");
+        }
         else if (type != EBoosterType.SHAKE && mode.ListFruit.Where(static f => !f.inIce).MinBy(static f => f.fruitType) is { } fruit)
         {
             var position = fruit.position * PixelsPerUnit;

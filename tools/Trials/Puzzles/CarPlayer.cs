@@ -20,8 +20,10 @@ static class CarPlayer
             var best = LookAhead;
             for (var time = LookAhead; time < LookAhead + game.Track.Length / game.speed
                 && !(isHasty && GapAfter(best) > 1.2f * length); time += Trial.FrameSeconds)
+            {
                 if (GapAfter(time) > GapAfter(best))
                     best = time;
+            }
             attempt.Wait(best - TapDelay + attempt.Trial.TimingError());
             if (!attempt.IsOver) attempt.Tap();
         }
@@ -44,8 +46,10 @@ static class CarPlayer
         {
             gaps[offset] = float.MaxValue;
             for (var i = 0; i <= steps * lap; i++)
+            {
                 gaps[offset] = MathF.Min(gaps[offset],
                     Vector2.Distance(track.At(i / (float)steps % 1), track.At((i + offset) / (float)steps % 1)));
+            }
         }
         return gaps;
     }

@@ -72,9 +72,13 @@ sealed class ChickenPlayer(PuzzleTry attempt)
     {
         if (position.X == WonX) return true;
         for (var later = 0.6f; later < 3.2f; later += 0.4f)
+        {
             for (var hold = 0.1f; hold < 1.2f; hold += 0.08f)
+            {
                 if (SimulateHop(position, hold, after + later).X > position.X + 0.2f)
                     return true;
+            }
+        }
         return false;
     }
 

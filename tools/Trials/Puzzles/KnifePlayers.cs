@@ -60,7 +60,9 @@ static class KnifePlayers
                 if (!attempt.IsImpatient && log.Children.Any(o => o.GetOrNull<Knife>() != null && AngleTo(o, rotation) < gap)) continue;
                 if (apples.Count > 0
                     && !apples.Exists(o => AngleTo(o, rotation) <= MathF.Max(1, MathF.Abs(speed) * Trial.FrameSeconds / 2)))
+                {
                     continue;
+                }
                 attempt.Wait(LookAhead - TapDelay + attempt.Trial.TimingError());
                 attempt.Tap();
                 break;

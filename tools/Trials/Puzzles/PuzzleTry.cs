@@ -45,7 +45,10 @@ sealed class PuzzleTry
             // The level starts in the next frame, which may be a long one.
             host.Step();
         }
-        else Open();
+        else
+        {
+            Open();
+        }
         StartLevel();
     }
 

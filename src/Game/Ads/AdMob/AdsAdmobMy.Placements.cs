@@ -113,8 +113,10 @@ public sealed partial class AdsAdmobMy
     void AddTwinsForNextShow()
     {
         foreach (var name in dicPLNative.Keys.ToArray())
+        {
             if (!name.EndsWith("_more", StringComparison.Ordinal))
                 AdTwins.CreateOrUpdate(dicPLNative, name, name + "_more");
+        }
         Log.Info($"mysdk: ads native admobmy init dicPLNative={dicPLNative.Count}");
     }
 

@@ -35,8 +35,10 @@ public sealed partial class FIRhelper
         if (source == null) return "adsource_null";
         source = source.ToLowerInvariant();
         foreach (var (part, name) in sources)
+        {
             if (source.Contains(part, StringComparison.Ordinal))
                 return name;
+        }
         return source;
     }
 }

@@ -62,9 +62,14 @@ public sealed partial class FIRhelper
         Log.Info(string.Create(CultureInfo.InvariantCulture,
             $"mysdk: fir logEventAdsPaidAdmob placement={placement} adformat={adformat} adsource={adSource} adunitId={adunitId} perpost={perPostAdVa} vaMicros={vaMicros} originMicros={originVaM}, currencyCode={currencyCode}"));
         if (isLogAdmobRevenueAppsFlyer == 1)
+        {
             AppsFlyerHelperScript.logAdRevenue(placement, AFMediationNetwork.GoogleAdMob, adSource, adformat, adunitId, "", revenue,
                 currencyCode);
-        else Log.Info("mysdk: fir logEventAdsPaidAdmob not post to AF");
+        }
+        else
+        {
+            Log.Info("mysdk: fir logEventAdsPaidAdmob not post to AF");
+        }
         // Totals and thresholds are in dollars, and no exchange rates are available here.
         Report(PaidBy.Admob, getParamAdrevenue("admob", adSource, adunitId, adformat, revenue, currencyCode),
             currencyCode == Dollars ? revenue : 0);
@@ -105,8 +110,10 @@ public sealed partial class FIRhelper
             && (adSource.Contains("google", StringComparison.OrdinalIgnoreCase)
             || adSource.Contains("admob", StringComparison.OrdinalIgnoreCase));
         if (isFromMainNetwork && isLogAdmobRevenueAppsFlyerinMe == 1)
+        {
             AppsFlyerHelperScript.logAdRevenue(placement, AFMediationNetwork.GoogleAdMob, adSource, adformat, adunitId, country, revenue,
                 Dollars);
+        }
         Report(payer, getParamAdrevenue(platform, adSource, adunitId, adformat, revenue, Dollars), revenue);
     }
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
-using MyJson;
 using Myapi;
+using MyJson;
 using Platform;
 
 namespace duzero.sdk;
@@ -50,8 +50,10 @@ public sealed class AppsFlyerHelperScript : Component
     public void mapNewMediaSource(string data)
     {
         foreach (var entry in data.Split(';'))
+        {
             if (entry.Split(',', StringSplitOptions.RemoveEmptyEntries) is [var code, var name])
                 dicMediaSource[code] = name;
+        }
     }
 
     /// <summary>Returns whether the player came from the source with this short name.</summary>
@@ -140,8 +142,10 @@ public sealed class AppsFlyerHelperScript : Component
         var source = manager.mediaSource;
         var campaign = manager.mediaCampain;
         foreach (var (key, value) in data)
+        {
             if (value != null)
                 StoreValue(manager, key, (Convert.ToString(value, CultureInfo.InvariantCulture) ?? "").ToLowerInvariant());
+        }
 
         if (!checkSameSource("ir")) AdsHelper.Instance.OrNull()?.statusLogicIron = 0;
         if (isLogCon-- > 0) PostToEventLog(data);
@@ -207,7 +211,9 @@ public sealed class AppsFlyerHelperScript : Component
         foreach (var (key, value) in link) Log.Info($"AF OnDeepLink {key}={value}");
         if (link.GetValueOrDefault("deep_link_value")?.ToString() is not { Length: >= MinNameLength } campaign
             || SDKManager.Instance.OrNull() is not { } manager)
+        {
             return;
+        }
         if (campaign.ToLowerInvariant().Split('_') is [_, _, { Length: >= 2 } code, ..] && dicMediaSource.TryGetValue(code, out var name))
             manager.mediaSource = name;
         var isNew = Prefs.GetString(KeyCampaign, SDKManager.UnknownSource) != campaign;

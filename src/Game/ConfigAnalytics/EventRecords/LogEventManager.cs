@@ -3,8 +3,8 @@ using System.Globalization;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
-using MyJson;
 using Myapi;
+using MyJson;
 using Platform;
 
 namespace duzero.sdk;
@@ -112,7 +112,10 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
             LogData();
             sessionStartTime = Now;
         }
-        else if (Now - sessionStartTime > SectionTime) BeginSession();
+        else if (Now - sessionStartTime > SectionTime)
+        {
+            BeginSession();
+        }
         ToggleDayWatch(!paused);
     }
 

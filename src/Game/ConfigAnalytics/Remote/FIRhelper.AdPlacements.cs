@@ -20,7 +20,10 @@ public sealed partial class FIRhelper
             };
             if (match is not { } target) continue;
             foreach (var (kind, id) in Remote.Object(value,
-                name)) SetDefaultId(target.Network.OrNull(), target.Code, kind, Remote.Text(id));
+                name))
+            {
+                SetDefaultId(target.Network.OrNull(), target.Code, kind, Remote.Text(id));
+            }
             changed = true;
         }
         return changed;

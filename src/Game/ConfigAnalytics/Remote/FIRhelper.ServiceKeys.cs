@@ -33,10 +33,7 @@ public sealed partial class FIRhelper
         Custom("cf_url_mylog", text =>
         {
             if (Uri.TryCreate(text, UriKind.Absolute, out var address)
-                && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp))
-                Prefs.SetString("mem_url_log", text);
-            else Log.Warn("mysdk: fir invalid event log URL: " + text);
-        }),
+                && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp)) { Prefs.SetString("mem_url_log", text); } else { Log.Warn("mysdk: fir invalid event log URL: " + text); } }),
         Number("is_unload_when_lowmem"),
         Number("cf_per_post_adva", KeyReportedPercent, percent => perPostAdVa = percent),
         Number("time_splash_scr", live: seconds => SDKManager.Instance!.updateTimeSplash(seconds)),

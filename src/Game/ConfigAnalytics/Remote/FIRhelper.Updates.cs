@@ -70,7 +70,10 @@ public sealed partial class FIRhelper
             manager.saveMoreGame();
             manager.downMoreGame();
         }
-        else manager.listMoreGame.Clear();
+        else
+        {
+            manager.listMoreGame.Clear();
+        }
         Prefs.SetInt("my_more_game_id_mem", id);
     }
 

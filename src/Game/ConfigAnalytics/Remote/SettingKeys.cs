@@ -13,8 +13,10 @@ sealed class SettingKeys<T> : IEnumerable
     public void Apply(T target, Dictionary<string, object?> values)
     {
         foreach (var (key, set) in keys)
+        {
             if (values.TryGetValue(key, out var value))
                 set(target, value);
+        }
     }
 
     public void Add(string key, Action<T, int> set) => keys.Add((key, (target, value) => set(target, Remote.Int(value))));

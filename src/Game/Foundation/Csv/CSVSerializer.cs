@@ -51,8 +51,10 @@ public static class CSVSerializer
     {
         var v = Activator.CreateInstance(type)!;
         foreach (var fieldinfo in FieldsOf(type))
+        {
             if (table.TryGetValue(fieldinfo.Name, out var column) && column < cols.Length)
                 SetValue(v, fieldinfo, cols[column]);
+        }
         return v;
     }
 
@@ -61,8 +63,10 @@ public static class CSVSerializer
         var v = Activator.CreateInstance(type)!;
         var table = new Dictionary<string, int>();
         for (var r = 1; r < rows.Count; r++)
+        {
             if (rows[r][id_col] is { Length: > 0 } name)
                 table.Add(name.TrimEnd(' '), r);
+        }
         foreach (var fieldinfo in FieldsOf(type))
         {
             if (!table.TryGetValue(fieldinfo.Name, out var row)) Log.Info("Miss " + fieldinfo.Name);
@@ -102,12 +106,27 @@ public static class CSVSerializer
                     quoted = false;
                     if (next == separator) i++;
                 }
-                else cell.Append(c);
+                else
+                {
+                    cell.Append(c);
+                }
             }
-            else if (c is '\r' or '\n') EndRow();
-            else if (c == separator) EndCell();
-            else if (c == '"') quoted = true;
-            else cell.Append(c);
+            else if (c is '\r' or '\n')
+            {
+                EndRow();
+            }
+            else if (c == separator)
+            {
+                EndCell();
+            }
+            else if (c == '"')
+            {
+                quoted = true;
+            }
+            else
+            {
+                cell.Append(c);
+            }
         }
         EndRow();
         return rows;

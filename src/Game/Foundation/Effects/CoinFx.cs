@@ -75,8 +75,10 @@ public class CoinFx : SceneSingleton<CoinFx>
         Tweens.Kill(this);
         flyingIcons?.HideAll();
         foreach (var counter in endPos)
+        {
             if (counter.Exists())
                 counter.LocalScale = Vector2.One;
+        }
         var unfinished = bursts.ToArray();
         bursts.Clear();
         foreach (var burst in unfinished) burst.End();

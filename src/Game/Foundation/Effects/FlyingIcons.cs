@@ -51,7 +51,9 @@ sealed class FlyingIcons(SceneObject holder)
     public void HideAll()
     {
         foreach (var icon in holder.Children)
+        {
             if (icon.GetOrNull<Image>() != null)
                 icon.ActiveSelf = false;
+        }
     }
 }

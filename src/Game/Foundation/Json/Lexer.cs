@@ -20,8 +20,10 @@ public sealed class Lexer(string text)
     public void SkipWhiteSpaces()
     {
         for (; index < text.Length && char.IsWhiteSpace(text[index]); index++)
+        {
             if (text[index] == '\n')
                 lineNumber++;
+        }
     }
 
     /// <summary>Returns the next token without consuming it.</summary>
@@ -113,7 +115,9 @@ public sealed class Lexer(string text)
             case 'u':
                 if (text.Length - index < 4
                     || !ushort.TryParse(text.AsSpan(index, 4), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var unit))
+                {
                     return false;
+                }
                 stringBuffer.Append((char)unit);
                 index += 4;
                 break;

@@ -50,8 +50,10 @@ public sealed class MutilLanguage
         var localized = languageCode4mutil == langDefault ? null : Load(languageCode4mutil);
         isChangeFont = localized != null && listCountryChangeFont.Contains(languageCode4mutil);
         foreach (var table in new[] { localized ?? [], Load(langDefault) ?? throw Fault("assets/Langs/default.json is missing.") })
+        {
             foreach (var (key, text) in table)
                 dicStringCurr.TryAdd(key, (string)text!);
+        }
         Log.Info("mysdk: mutil lang initRes 1");
     }
 

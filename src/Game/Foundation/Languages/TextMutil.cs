@@ -120,7 +120,10 @@ public sealed class TextMutil : Component
     /// <summary>Updates the label after a language change.</summary>
     internal void Refresh()
     {
-        if (MutilLanguage.Instance().isChangeFont) ApplyFontOffset();
+        if (MutilLanguage.Instance().isChangeFont)
+        {
+            ApplyFontOffset();
+        }
         else
         {
             Shift(Vector2.Zero);

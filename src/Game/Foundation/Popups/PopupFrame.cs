@@ -18,8 +18,10 @@ public static class PopupFrame
             .Ui("Title", 0, 15, width - 320, 90).TextByKey(titleKey, 58, Color.White, outline: 8);
         popup.Add(new PopupRoot { Ground = backdrop, Window = window });
         if (close != null)
+        {
             window.Ui("Close", -34, -36, 112, 112, anchor: Vector2.One).Picture("art/ui/button-close").OnTap(close).Get<Button>()
                 .UseForBackKey();
+        }
         return window;
     }
 

@@ -7,8 +7,10 @@ public class SortIdParticleManager : Singleton<SortIdParticleManager>
     public int GetSortingOrder(SceneObject node)
     {
         foreach (var root in roots)
+        {
             if (node.IsWithin(root.Owner))
                 return root.Order;
+        }
         return 0;
     }
 }

@@ -9,7 +9,9 @@ public class GoldenText : Component
     public void Initialize(string text)
     {
         foreach (var label in new[] { txtVisual, txtMask })
+        {
             if (isIgnoreChangeFont) label.Text = text;
             else label.SetValue(text, 1);
+        }
     }
 }

@@ -68,8 +68,10 @@ public partial class UITutorial : Singleton<UITutorial>
         UpdateHand();
         if (hintKey == "") return;
         for (var i = 0; i < Input.Touches.Count && guided != null; i++)
+        {
             if (Input.Touches[i].Phase == TouchPhase.Began)
                 HandleTouch(Canvas.FromScreen(Input.Touches[i].Screen));
+        }
     }
 
     /// <summary>Called each frame. Implemented by the merge game, where the hand also shows how to use boosters.</summary>

@@ -33,14 +33,20 @@ public class ButtonSwipeEffect : Component
         var value = scrollbar.ScrollPosition.X;
         speed = MathF.Abs(value - scrollbarValue) / Time.UnscaledDelta;
         if (Input.IsHeld || scrollWhenReleased && speed > scrollStopSpeed && scrollbar.Velocity != Vector2.Zero)
+        {
             selected = Math.Clamp((int)MathF.Round(value / subivisionDistance), 0, Owner.Children.Count - 1);
+        }
         else if (MathF.Abs(value - selected * subivisionDistance) > SnapTolerance * subivisionDistance)
+        {
             scrollbar.ScrollPosition = new Vector2(float.Lerp(value, selected * subivisionDistance, FractionPerFrame(transitionSpeed)),
                 scrollbar.ScrollPosition.Y);
+        }
         scrollbarValue = scrollbar.ScrollPosition.X;
         for (var i = 0; i < Owner.Children.Count; i++)
+        {
             Owner.Children[i].LocalScale = Vector2.Lerp(Owner.Children[i].LocalScale, new Vector2(ScaleOf(i)),
                 FractionPerFrame(2 * transitionSpeed));
+        }
     }
 
     float ScaleOf(int item) => item == selected ? 1 : neighborReductionPercentage;

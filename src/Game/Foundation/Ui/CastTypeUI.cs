@@ -20,9 +20,14 @@ public static class CastTypeUI
     /// </summary>
     public static void FindObjAndSetValue(Component obj, FieldInfo fieldInfo, object objSetup)
     {
-        if (fieldInfo.FieldType == typeof(SceneObject)) fieldInfo.SetValue(objSetup, obj.Owner);
+        if (fieldInfo.FieldType == typeof(SceneObject))
+        {
+            fieldInfo.SetValue(objSetup, obj.Owner);
+        }
         else if (supportedTypes.Contains(fieldInfo.FieldType))
+        {
             fieldInfo.SetValue(objSetup,
                 obj.Owner.Components.FirstOrDefault(c => !c.IsDestroyed && fieldInfo.FieldType.IsInstanceOfType(c)));
+        }
     }
 }

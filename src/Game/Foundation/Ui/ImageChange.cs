@@ -38,8 +38,10 @@ public class ImageChange : Component
     public void ChangeAll(int index, bool UI)
     {
         foreach (var one in Owner.GetAllBelow<ImageChange>(withInactive: true))
+        {
             if (UI) one.ChangeImageUI(index);
             else one.ChangeImage(index);
+        }
     }
 
     public void SetDefautColor() => SetColorAll(Color.White);

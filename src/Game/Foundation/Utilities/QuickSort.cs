@@ -10,8 +10,10 @@ public static class QuickSort<T>
         if (low >= high) return;
         var index = low;
         for (var j = low; j < high; j++)
+        {
             if (condition(data[j], data[high]))
                 data.Swap(index++, j);
+        }
         data.Swap(index, high);
         Sort(data, condition, low, index - 1);
         Sort(data, condition, index + 1, high);

@@ -14,8 +14,10 @@ public static class AchievementsScreen
         var list = view.Scrolled(cornerRadius: 40).Column(Gap, padding: Border.All(4), fit: true);
         popup = window.Parent!.Add(new ArchievementPopup { dataMision = HubBalance.Current.achievements });
         foreach (var game in popup.dataMision.datas)
+        {
             foreach (var mission in game.listMission)
                 popup.ArList.Add(Row(list, popup, game.gameGet, mission));
+        }
 
         popup.contentPos = view.Get<ScrollView>();
         popup.vFx = window.UiFill("Sparkles").Sparkles();

@@ -184,8 +184,10 @@ public sealed class EventManager : AbsEventManager
     public override void CloseEvent(EEventName name, EEventPosition position)
     {
         for (var i = 0; i < listEvent.Count;)
+        {
             if (listEvent[i].name == name && listEvent[i].position == position) closeEventIdx(i);
             else i++;
+        }
     }
 
     /// <summary>
@@ -233,8 +235,10 @@ public sealed class EventManager : AbsEventManager
                 return;
             default:
                 foreach (var dbEvent in listEvent)
+                {
                     if (IsLocal(dbEvent))
                         dbEvent.EndEvent();
+                }
                 UpdateEvent();
                 return;
         }
@@ -334,8 +338,10 @@ public sealed class EventManager : AbsEventManager
     public override void AddProgress(short idCollection, int v, bool isAdd)
     {
         foreach (var dbEvent in listEvent)
+        {
             if (dbEvent.idCollection == idCollection)
                 AddProgress(dbEvent, v, isAdd);
+        }
     }
 
     /// <summary>Returns the player's record of an event, creating it if there is none.</summary>

@@ -58,9 +58,13 @@ public sealed class EventProgressTracker : Component
     {
         RefreshEvents();
         foreach (var dbEvent in events.GetAllDBEvent())
+        {
             if (dbEvent.status == EEventStatus.Active && collections.TryGetValue(dbEvent.idCollection, out var collection)
                 && collection.Mission == mission)
+            {
                 events.AddProgress(dbEvent.id, gain, true);
+            }
+        }
         Changed?.Invoke();
     }
 }

@@ -43,8 +43,14 @@ public sealed class MinigameBtn : Component
     public void OnClickToPlay()
     {
         var games = MinigamesUI.Instance!;
-        if (!IsReleased) icon.Owner.Refuse();
-        else if (!games.CheckMiniGameLocked(minigameIndex)) games.OnClickPlayGame(minigameIndex, true);
+        if (!IsReleased)
+        {
+            icon.Owner.Refuse();
+        }
+        else if (!games.CheckMiniGameLocked(minigameIndex))
+        {
+            games.OnClickPlayGame(minigameIndex, true);
+        }
         else
         {
             SoundManager.Instance.PlaySFX("Click");

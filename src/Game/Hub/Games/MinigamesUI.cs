@@ -1,7 +1,7 @@
 using System.Globalization;
+using duzero.sdk;
 using Pimbrel;
 using PimbrelMain;
-using duzero.sdk;
 
 /// <summary>The tab with all games: what can be played, and how many stars open the next one.</summary>
 public sealed class MinigamesUI : BaseUI

@@ -50,7 +50,9 @@ public sealed class LoadingProssection : Component
     {
         yield return root;
         foreach (var child in root.Children)
+        {
             if (includeHidden || child.ActiveSelf)
                 foreach (var item in Descendants(child, includeHidden)) yield return item;
+        }
     }
 }

@@ -125,7 +125,10 @@ public sealed class HomeUI : BaseUI
                 Templates.Preload(TemplateAt(index));
                 uIManager.loading.showLoading(true, 2, 2);
             }
-            else PlayGame();
+            else
+            {
+                PlayGame();
+            }
         }
         HubAds.PreloadGameGifts();
     }
@@ -226,17 +229,27 @@ public sealed class HomeUI : BaseUI
         if (Manager.Instance.Tutorial) return;
         // An open popup has its own button to tap. The hint appears when the popup closes, or when the player returns from a game.
         if (uIManager.IsCovered) return;
-        if (UITutorial.TutorialStep == UITutorial.NotStarted) PointAt(btnPlay, "");
+        if (UITutorial.TutorialStep == UITutorial.NotStarted)
+        {
+            PointAt(btnPlay, "");
+        }
         else if (Manager.Instance.GetHeart() >= 2 && UITutorial.TutorialStep < UITutorial.Building)
         {
             UITutorial.TutorialStep = UITutorial.Chapter;
             PointAt(chapBtn, "");
         }
         else if (!UITutorial.IsCompletedTutorial(ArchievementPopup.HintKey) && uIManager.ArchievementPopup.GetCompleteMission().Exists())
+        {
             PointAt(ArchievementBtn, ArchievementPopup.HintKey);
-        else if (!UITutorial.IsCompletedTutorial(Pimbrel.UIDaily.HintKey)) PointAt(dailyBtn, Pimbrel.UIDaily.HintKey);
+        }
+        else if (!UITutorial.IsCompletedTutorial(Pimbrel.UIDaily.HintKey))
+        {
+            PointAt(dailyBtn, Pimbrel.UIDaily.HintKey);
+        }
         else if (!UITutorial.IsCompletedTutorial(UIManager.GamesHintKey) && uIManager.minigameUI.HasGames)
+        {
             PointAt(uIManager.minigameButton, UIManager.GamesHintKey);
+        }
     }
 
     public void HandleAchievementNotify()
@@ -311,8 +324,14 @@ public sealed class HomeUI : BaseUI
         Click();
         var builder = BuildManager.Instance!;
         if (builder.OfferGift()) return;
-        if (GameManager.Instance!.followChapter.isComingSoon) uIManager._comingSoonView.OpenPopup();
-        else if (builder.isNextChapter) uIManager._nextScrolView.OpenPopup();
+        if (GameManager.Instance!.followChapter.isComingSoon)
+        {
+            uIManager._comingSoonView.OpenPopup();
+        }
+        else if (builder.isNextChapter)
+        {
+            uIManager._nextScrolView.OpenPopup();
+        }
         else
         {
             uIManager._buildScrolView.OpenPopup();

@@ -27,8 +27,10 @@ public sealed class HubPacks : Component
         manager.ShowGoods = static goods =>
         {
             foreach (var entry in goods)
+            {
                 if (entry.Owner.IsActive && entry.GetVisual()?.GetData() is { } reward)
                     HubRewards.Show(reward, entry.Owner);
+            }
         };
         After(HubScreen.SecondsToDefer,
             () => purchaseSubscription = master.Observer.GetObservable("purchase_success", null).Subscribe(_ => Refresh()));
@@ -79,7 +81,9 @@ public sealed class HubPacks : Component
         if (SDKManager.Instance.OrNull() is not { } services || services.counSessionGame < table.firstSessionWithShow) return;
         if (today - Prefs.GetInt(KeyLastShow) < table.daysBetweenShows || !home.IsLive || !home.uIManager.CanInterrupt
             || Manager.Instance.Tutorial)
+        {
             return;
+        }
         manager.ShowPack(manager.LevelGame, ELevelDiff.Easy, Placement, 0, 1, out var isShown);
         if (isShown) Prefs.SetInt(KeyLastShow, today);
     }

@@ -11,12 +11,15 @@ public sealed class EventLose : Component
         foreach (var (part, _) in parts) part.Grey = 1;
         Tweening.Value(1, FinalBrightness, Seconds, brightness =>
         {
-            foreach (var (part, tint) in parts) part.Tint = tint with
+            foreach (var (part, tint) in parts)
             {
-                R = tint.R * brightness,
-                G = tint.G * brightness,
-                B = tint.B * brightness,
-            };
+                part.Tint = tint with
+                {
+                    R = tint.R * brightness,
+                    G = tint.G * brightness,
+                    B = tint.B * brightness,
+                };
+            }
         }, this).Ease(Ease.Linear);
     }
 }

@@ -12,8 +12,10 @@ public static class DailyScreen
         var days = window.Ui("Days", 0, 45, Width, 880);
         var cards = new List<UIDaily.DailyClaim>();
         for (var i = 0; i < 6; i++)
+        {
             cards.Add(Card(days, i, new Vector2((i % 3 - 1) * 260, 295 - i / 3 * 310), cardSize, "day-card",
                 new(0, 110, 34), new(0, -97, 44), new Vector2(0, -5)));
+        }
         cards.Add(Card(days, 6, new Vector2(0, -310), lastCardSize, "day-card-7", new(-254, 30, 48), new(-254, -38, 56),
             new Vector2(180, -4)));
 

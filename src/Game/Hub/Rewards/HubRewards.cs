@@ -17,10 +17,22 @@ public static class HubRewards
     {
         var kind = reward.dataTypeResource;
         var amount = reward.amount;
-        if (CurrencyOf(reward) is { } currency) Manager.Instance.Add(currency, amount);
-        else if (kind.type == RES_type.JumpBooster) Manager.Instance.AddBoosters(EGameGet.Game_Jump, kind.id, amount);
-        else if (kind.type == RES_type.FishingPower) Manager.Instance.AddBoosters(EGameGet.Game_Fishing, 0, amount);
-        else if (kind.type == RES_type.FishingTime) Manager.Instance.AddBoosters(EGameGet.Game_Fishing, 1, amount);
+        if (CurrencyOf(reward) is { } currency)
+        {
+            Manager.Instance.Add(currency, amount);
+        }
+        else if (kind.type == RES_type.JumpBooster)
+        {
+            Manager.Instance.AddBoosters(EGameGet.Game_Jump, kind.id, amount);
+        }
+        else if (kind.type == RES_type.FishingPower)
+        {
+            Manager.Instance.AddBoosters(EGameGet.Game_Fishing, 0, amount);
+        }
+        else if (kind.type == RES_type.FishingTime)
+        {
+            Manager.Instance.AddBoosters(EGameGet.Game_Fishing, 1, amount);
+        }
         else
         {
             if (kind.type == RES_type.BOOSTER) GameRes.GetRes(kind, InitialBoosters);

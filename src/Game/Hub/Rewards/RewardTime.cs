@@ -171,8 +171,10 @@ public sealed class RewardTime : Component
     {
         remoteCofigRewardTime.Clear();
         foreach (var part in Prefs.GetString("cf_time_reward").Split(','))
+        {
             if (int.TryParse(part, CultureInfo.InvariantCulture, out var minutes))
                 remoteCofigRewardTime.Add(minutes);
+        }
         return step < remoteCofigRewardTime.Count ? remoteCofigRewardTime[step] : Steps[step].rewardTime;
     }
 

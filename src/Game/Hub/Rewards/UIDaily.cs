@@ -1,6 +1,6 @@
 using System.Globalization;
-using PimbrelMain;
 using duzero.sdk;
+using PimbrelMain;
 
 namespace Pimbrel;
 
@@ -124,9 +124,14 @@ public sealed class UIDaily : Component
         UnlockButton();
         dailyClaims[day - 1].Stamp();
         if (HearTicker.Instance.Exists())
+        {
             HearTicker.Instance.FlyReward(HubCurrency.Ticket, gift.ticket * multiplier, dailyClaims[day - 1].fx,
                 static _ => IsClaim = false);
-        else IsClaim = false;
+        }
+        else
+        {
+            IsClaim = false;
+        }
         FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"{eventName}{day}"));
         return true;
     }

@@ -252,13 +252,19 @@ public sealed class UIManager : SceneSingleton<UIManager>
         TopHolder.ActiveSelf = HasBalances(_id);
         TopHolder.Rect!.AnchoredPosition = Vector2.Zero;
         checkTabMinigames = _id == GamesTab;
-        if (_id == HomeTab) CheckNewDayShowPopup();
+        if (_id == HomeTab)
+        {
+            CheckNewDayShowPopup();
+        }
         else if (_id == ShopTab)
         {
             Log.Info("mysdk: Logg: click pimbrel shop");
             HubAds.PreloadGifts("adsBonus");
         }
-        else if (_id == GamesTab) UITutorial.CompleteTutorial(GamesHintKey);
+        else if (_id == GamesTab)
+        {
+            UITutorial.CompleteTutorial(GamesHintKey);
+        }
         Slide(_id);
         if (isSoundFx) SoundManager.Instance.PlaySFX("Click");
         // Skipped while a game is open, because GameManager.exit then shows the banner.

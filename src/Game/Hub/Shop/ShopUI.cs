@@ -80,12 +80,23 @@ public sealed class ShopUI : BaseUI
     public static void ShowPurchaseError(string id)
     {
         if (Store is not { } store) return;
-        if (store.CurrStatePurchase == 1) Toast.Show("store_silent");
-        else if (store.IsRunning(id)) Toast.Show("pack_running");
+        if (store.CurrStatePurchase == 1)
+        {
+            Toast.Show("store_silent");
+        }
+        else if (store.IsRunning(id))
+        {
+            Toast.Show("pack_running");
+        }
         else if (store.GetFetchedProducts() == null)
+        {
             SDKManager.Instance.OrNull()?.showPopupNotConnection(LocalisedText.Phrase("store_missing_title"),
                 LocalisedText.Phrase("store_unreachable"));
-        else SDKManager.Instance.OrNull()?.showNotSupportIAP();
+        }
+        else
+        {
+            SDKManager.Instance.OrNull()?.showNotSupportIAP();
+        }
     }
 
     void buyDone(string id, SceneObject[] from)

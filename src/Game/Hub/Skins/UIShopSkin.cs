@@ -110,8 +110,10 @@ public sealed class UIShopSkin : BaseUI
             var grid = elementPrefab.Clone(contentPanelSkin);
             grid.ActiveSelf = true;
             foreach (var item in page.listDataShopSkin)
+            {
                 if (item._done || item._ticket > 0 || item._numberAds > 0)
                     Draw(item, grid);
+            }
             var dot = _dotPrefab.Owner.Clone(_partheDot).Get<Dot>();
             dot.Owner.ActiveSelf = true;
             ListDot.Add(dot);
@@ -124,8 +126,10 @@ public sealed class UIShopSkin : BaseUI
     protected override void OnLateFrame()
     {
         for (var i = 0; i < ListDot.Count; i++)
+        {
             if (i == pages.Nearest) ListDot[i].OnDot();
             else ListDot[i].OffDot();
+        }
     }
 
     void Draw(DataShopSkinNew item, SceneObject grid)
@@ -147,8 +151,10 @@ public sealed class UIShopSkin : BaseUI
     {
         foreach (var dot in ListDot) dot.Owner.Destroy();
         foreach (var page in contentPanelSkin.Children)
+        {
             if (page != elementPrefab)
                 page.Destroy();
+        }
         ListDot.Clear();
         ListCurrentSkin.Clear();
     }

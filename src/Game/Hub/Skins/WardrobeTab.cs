@@ -30,8 +30,10 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
     {
         var hasChanged = false;
         foreach (var item in Items)
+        {
             if (!item._done && match(item))
                 item._done = hasChanged = true;
+        }
         if (!hasChanged) return;
         UpdateOffered(Pages);
         Store();
@@ -42,8 +44,10 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
     {
         DataShopSkinNew? worn = null;
         foreach (var item in Items)
+        {
             if (item._use = item._name == name)
                 worn = item;
+        }
         Store();
         return worn;
     }
@@ -63,12 +67,17 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
     {
         var stored = new Dictionary<string, DataShopSkinNew>();
         if (!IsOpenFirstTime)
+        {
             for (var i = 0; i < Prefs.GetInt(countKey); i++)
+            {
                 foreach (var item in master.MasterHelper.JsonDeserialize<ListObjectSkinDataNew>(Prefs.GetString($"{pageKey}{i}"))?.listDataShopSkin ?? [])
                     stored[item._name] = item;
+            }
+        }
         var isEmpty = stored.Count == 0;
         pages = [.. offered.Select(NewPage)];
         foreach (var item in pages.SelectMany(static page => page.listDataShopSkin))
+        {
             if (stored.Remove(item._name, out var saved))
             {
                 item._done = item._done || saved._done;
@@ -76,6 +85,7 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
                 item._ticket = saved._ticket;
                 item._numberAds = saved._numberAds;
             }
+        }
         // Items that only another version offers are kept, in case the player returns to it.
         pages[^1].listDataShopSkin.AddRange(stored.Values);
         UpdateOffered(pages);

@@ -122,9 +122,13 @@ public sealed class BuildManager : Singleton<BuildManager>
         animChapter = scene.FindBelow<ChapterScene>(withInactive: true)!;
         var groups = chapter.dataChapter.listTasks;
         for (var i = 0; i < groups.Count; i++)
+        {
             foreach (var task in groups[i].tasks)
+            {
                 if (task.isUnlocked) task.animName.ForEach(animChapter.ShowBuilt);
                 else if (i == follow.task) AddCard(task);
+            }
+        }
         if (uIBuilds.Count > 0) BuildScreen.FitTo(buttonSpawn.Parent!, uIBuilds.Count);
         HomeUI.Instance?.HandleChapterNotify();
     }

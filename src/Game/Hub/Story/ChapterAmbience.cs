@@ -11,11 +11,13 @@ static class ChapterAmbience
         var clouds = new SceneObject("Clouds", scene) { LocalPosition = new Vector2(0, CloudHeight) };
         var sprite = Assets.Sprite(path);
         for (var i = 0; i < 2; i++)
+        {
             new SceneObject("Picture", clouds) { LocalPosition = new Vector2(-i * sprite.Size.X, 0) }.Add(new SpriteRenderer
             {
                 Sprite = sprite,
                 PixelsPerUnit = 1,
             });
+        }
         clouds.MoveLocalXTo(sprite.Size.X, CloudLoopSeconds).Ease(Ease.Linear).Loops(-1);
     }
 

@@ -55,8 +55,10 @@ static class ChapterTemplates
             var built = AddSprite(root, layers[i].Task, $"{folder}task-{i + 1}", pivot);
             built.ActiveSelf = false;
             if (swayDegrees.TryGetValue(layers[i].Task, out var degrees))
+            {
                 foreach (var item in (SceneObject[])[before, built])
                     ChapterAmbience.Sway(item, degrees);
+            }
             if (chimneys.TryGetValue(layers[i].Task, out var chimney)) ChapterAmbience.AddSmoke(built, ToLocal(chimney) - ToLocal(pivot));
             if (layers[i].Task == "cottage_lawn") ChapterAmbience.AddButterfly(built);
             list.Add(new ChapterPart(layers[i].Task, before, built, layers[i].Pivot == null));

@@ -43,7 +43,9 @@ public sealed class Swipe : Component
             if (!Input.IsHeld) dragStart = null;
         }
         else if (index < pos.Length)
+        {
             scrollbar.ScrollPosition = scrollbar.ScrollPosition with { X = position + (pos[index] - position) * Smoothing };
+        }
         for (var i = 0; i < pos.Length; i++)
         {
             Approach(patherBtn.Children[i], i == index ? SelectedSize : OtherSize);

@@ -1,5 +1,5 @@
-using Platform;
 using duzero.plugin.Android;
+using Platform;
 
 namespace duzero.sdk;
 
@@ -135,7 +135,9 @@ public sealed class GameHelper : Component
         if (flagShow >= 2
             && ads.showFull(AdsBase.PLFullSplash, GameRes.LevelCommon(), 0, flagShow - 3, 0, false, false, false, OnFirstAdState, false,
             allow2))
+        {
             return true;
+        }
         if (SDKManager.Instance.Exists()) SDKManager.Instance.currPlacement = AdsBase.PLFullSplash;
         return showAppOpenAd();
     }
@@ -268,7 +270,10 @@ public sealed class GameHelper : Component
     {
         if (Instance != this) return;
         AdsHelper.Instance.OrNull()?.configWithRegion(false);
-        if (countryCode is "" or CountryDefault) DetectCountry();
+        if (countryCode is "" or CountryDefault)
+        {
+            DetectCountry();
+        }
         else
         {
             UseCountry(countryCode);

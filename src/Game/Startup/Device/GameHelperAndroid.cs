@@ -1,5 +1,5 @@
-using Platform;
 using duzero.sdk;
+using Platform;
 
 namespace duzero.plugin.Android;
 
@@ -76,7 +76,10 @@ public static class GameHelperAndroid
             Log.Info("mysdk ShareAndroid 31");
             intent = HostBridge.Runtime.New(IntentClass).Call<IHostObject>("createChooser", intent, chooserText);
         }
-        else Log.Info("mysdk ShareAndroid 32");
+        else
+        {
+            Log.Info("mysdk ShareAndroid 32");
+        }
         ((IHostObject)Activity).Call("startActivity", intent);
         Log.Info("mysdk ShareAndroid 4");
     }

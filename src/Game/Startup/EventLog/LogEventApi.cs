@@ -2,8 +2,8 @@ using System.Collections;
 using System.Globalization;
 using System.Text;
 using System.Text.Encodings.Web;
-using MyJson;
 using duzero.sdk;
+using MyJson;
 
 namespace Myapi;
 

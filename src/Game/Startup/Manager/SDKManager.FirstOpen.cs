@@ -73,8 +73,14 @@ public sealed partial class SDKManager
         if (!isAllowShowFirstOpen) return;
 
         var kind = ads.currConfig.OpenAdShowtype;
-        if (kind is 0 or 2 or 4) PollAppOpenAd(ads, kind, isLast);
-        else if (ads.isFull4Show(AdsBase.PLFullSplash, true, true)) ShowFirstAdCover();
+        if (kind is 0 or 2 or 4)
+        {
+            PollAppOpenAd(ads, kind, isLast);
+        }
+        else if (ads.isFull4Show(AdsBase.PLFullSplash, true, true))
+        {
+            ShowFirstAdCover();
+        }
         else if (isLast && kind == 3)
         {
             tcheckFirstShow = WaitFinished;
@@ -89,7 +95,10 @@ public sealed partial class SDKManager
             tcheckFirstShow = WaitFinished;
             TryFirstAd("Update1");
         }
-        else if (kind != 2) return;
+        else if (kind != 2)
+        {
+            return;
+        }
         else if (isLast)
         {
             stateShowFirstAds = 0;

@@ -14,7 +14,9 @@ public sealed partial class SDKManager
         GameHelperAndroid.setupEnviromentNotify(AppConfig.appid, "app_icon");
         if (DataAssets.Read<NotifyObject>("LocalNotify/Android/dataNotify") is not { } notifications
             || notifications.ver <= Prefs.GetInt(KeyNotificationVersion))
+        {
             yield break;
+        }
         Prefs.SetInt(KeyNotificationVersion, notifications.ver);
         if (notifications.data.Count > 0) GameHelperAndroid.setupLocalNotifyNotify(notifications.data2String());
     }

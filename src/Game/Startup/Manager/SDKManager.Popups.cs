@@ -19,7 +19,9 @@ public sealed partial class SDKManager
         if (Network.IsAvailable()) return true;
         if (Prefs.GetInt(KeySession) < Prefs.GetInt("cf_count_open_checkcon", 10)
             && GameRes.LevelCommon() < Prefs.GetInt("cf_lv_checkcon", 50))
+        {
             return true;
+        }
         showPopupNotConnection(title, msg);
         return false;
     }

@@ -27,7 +27,10 @@ public sealed partial class SDKManager
     public void checkNewSession(string caller, float dt)
     {
         var now = SdkUtil.CurrentTimeMilis() / 1000;
-        if (now - time4SessionGame <= SessionTimeout) timeEnterSession += dt;
+        if (now - time4SessionGame <= SessionTimeout)
+        {
+            timeEnterSession += dt;
+        }
         else
         {
             counSessionGame++;

@@ -49,8 +49,14 @@ public sealed partial class SDKManager
     {
         var enabled = Prefs.GetInt(KeyQuestions);
         var asked = Prefs.GetInt(KeyAsked);
-        if (enabled >= 1 && (enabled & LanguageQuestion) != 0 && asked == 0) Ask("choose_lang", WrapperChoiseLang.Template, 1);
-        else if (enabled >= 1 && AsksForAge && asked <= 1) AskForAge();
+        if (enabled >= 1 && (enabled & LanguageQuestion) != 0 && asked == 0)
+        {
+            Ask("choose_lang", WrapperChoiseLang.Template, 1);
+        }
+        else if (enabled >= 1 && AsksForAge && asked <= 1)
+        {
+            AskForAge();
+        }
         else
         {
             if (enabled < 1) Prefs.SetInt(KeyAsked, 2);

@@ -2,8 +2,8 @@ using System.Collections;
 using System.Globalization;
 using System.Net.Http.Headers;
 using System.Text;
-using Platform;
 using duzero.sdk;
+using Platform;
 
 namespace Myapi;
 
@@ -43,7 +43,9 @@ public sealed class ApiManager : SceneSingleton<ApiManager>
         if (reply.Error == null
             && DateTimeOffset.TryParseExact(reply.Date, DatePattern, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal,
             out var time))
+        {
             return time.ToUnixTimeMilliseconds();
+        }
         Log.Warn($"mysdk: online time unavailable: {reply.Error ?? $"invalid date \"{reply.Date}\""}");
         return -1;
     }

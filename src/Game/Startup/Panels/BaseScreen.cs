@@ -77,7 +77,10 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
             manager.cacheScreen.Remove(this);
             refStacks.Push(this);
         }
-        else if (refStacks.Count >= 2 && refStacks.Peek() != this) MoveElementToTopStack(refStacks, mSortOrder);
+        else if (refStacks.Count >= 2 && refStacks.Peek() != this)
+        {
+            MoveElementToTopStack(refStacks, mSortOrder);
+        }
         ChangeSortOrder(refStacks.Max(screen => screen.mSortOrder) + 1);
         AnimateShow(isAniShow);
     }

@@ -26,8 +26,10 @@ static class LanguageScreen
         var list = window.Ui("List", 0, -210, 740, Rows * (RowHeight + Gap), new Vector2(0.5f, 1), new Vector2(0.5f, 1))
             .Grid(2, new Vector2(Gap), new Vector2(360, RowHeight));
         foreach (var (code, name) in Languages.All)
+        {
             chooser.AddRow(code, list.Ui(code, width: 360, height: RowHeight).Picture("art/ui/card").With(row =>
                 row.UiFill("Text", 24).Text(name, 42)));
+        }
 
         var done = window.TextButton("Done", 0, 150, 420, 150, "leaf", "done", anchor: new Vector2(0.5f, 0)).Tappable();
         return chooser.DoneBtn = done.Get<Button>();

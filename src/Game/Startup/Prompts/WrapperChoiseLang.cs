@@ -18,7 +18,10 @@ public sealed class WrapperChoiseLang : Component
     {
         if (isCallAction) return;
         isCallAction = true;
-        if (SDKManager.AsksForAge) SDKManager.Instance!.AskForAge();
+        if (SDKManager.AsksForAge)
+        {
+            SDKManager.Instance!.AskForAge();
+        }
         else
         {
             FirstRunInterstitial.Show();

@@ -74,7 +74,10 @@ public sealed class SplashLoadingCtr : Component
     protected override void OnFrame()
     {
         if (isFinishSplash) return;
-        if (asyncLoadNext is not { IsDone: false } load) kTime = 1;
+        if (asyncLoadNext is not { IsDone: false } load)
+        {
+            kTime = 1;
+        }
         else if (load.AllowActivation && kTime >= 0.9f)
         {
             Log.Info("mysdk: splash loading 10");

@@ -19,7 +19,9 @@ public sealed partial class InappHelper
     {
         if (JsonDecoder.DecodeText(DataFolder.ReadText(PriceCache)) is not Dictionary<string, object?> prices) return;
         foreach (var (sku, price) in prices)
+        {
             if (price is string text && listCurr.listWithSku.TryGetValue(sku, out var product))
                 product.price = text;
+        }
     }
 }

@@ -43,7 +43,9 @@ public sealed class InappRcvObject
         var cut = key.LastIndexOf('_');
         if (cut > 0 && Enum.TryParse(key[..cut], ignoreCase: true, out type)
             && int.TryParse(key.AsSpan(cut + 1), CultureInfo.InvariantCulture, out var id))
+        {
             return new(new(type, id), amount);
+        }
         Log.Error("mysdk: IAP unknown resource: " + key);
         return null;
     }
@@ -56,8 +58,10 @@ public sealed class InappRcvObject
         try
         {
             foreach (var entry in text.Split(','))
+            {
                 if (entry.Split(':') is [var key, var value])
                     cache.Add(key, read(value));
+            }
         }
         catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
         {

@@ -17,9 +17,13 @@ public static class InappUtil
             var country = new InappCountryOb(code);
             listCountry.Add(code, country);
             foreach (var (kind, products) in Remote.Object(lists, code))
+            {
                 if (TypeOf(kind) is { } type)
+                {
                     foreach (var product in Remote.List(products, kind))
                         Add(country, Product(Remote.Object(product, kind), type));
+                }
+            }
         }
     }
 

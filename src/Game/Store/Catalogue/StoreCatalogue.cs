@@ -52,12 +52,14 @@ static class StoreCatalogue
     static Dictionary<string, InappCountryOb> RemoveInvalidIds(Dictionary<string, InappCountryOb> countries)
     {
         foreach (var country in countries.Values)
+        {
             foreach (var product in country.listWithId.Values.Where(static p => !IsStoreId(p.sku)).ToList())
             {
                 Log.Warn("mysdk: IAP invalid store id in downloaded catalogue: " + product.sku);
                 country.listWithId.Remove(product.id);
                 country.listWithSku.Remove(product.sku);
             }
+        }
         return countries;
     }
 
@@ -68,9 +70,13 @@ static class StoreCatalogue
         Dictionary<string, InappCountryOb> builtIn)
     {
         foreach (var country in countries.Values)
+        {
             foreach (var original in builtIn[AnyCountry].listWithId.Values)
+            {
                 if (country.listWithId.TryGetValue(original.id, out var sold) && sold.typeInapp == original.typeInapp)
                     country.listWithSku.TryAdd(original.sku, sold);
+            }
+        }
         return countries;
     }
 

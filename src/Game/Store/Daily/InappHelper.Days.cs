@@ -50,7 +50,10 @@ public sealed partial class InappHelper
                 }
                 CheckDay(minutes);
             }
-            else if (countTryCheckFakeSub < MaxTries) After(RetryInterval, checkTime4FakeSub, unscaled: true);
+            else if (countTryCheckFakeSub < MaxTries)
+            {
+                After(RetryInterval, checkTime4FakeSub, unscaled: true);
+            }
         }, 0);
     }
 
@@ -75,7 +78,9 @@ public sealed partial class InappHelper
                 DailyPack.Save(pack);
             }
             else if (pack.dayRcvFakeSub >= today)
+            {
                 Log.Info($"mysdk: IAP checkFakeSub pack:{pack.id} daybuy={pack.dayPurchased} dayrcv={pack.dayRcvFakeSub} has rcv");
+            }
             else
             {
                 Log.Info($"mysdk: IAP checkFakeSub pack:{pack.id} daybuy={pack.dayPurchased} rcv day={day}");

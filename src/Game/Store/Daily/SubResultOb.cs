@@ -36,7 +36,10 @@ public sealed class SubResultOb(string skuId, PkgObject objInapp)
         if (Prefs.GetString(skuId + "_date").Split(',') is [var bought, var expire, var last]
             && long.TryParse(bought, CultureInfo.InvariantCulture, out purchaseDate)
             && long.TryParse(expire, CultureInfo.InvariantCulture, out purchaseExpire)
-            && long.TryParse(last, CultureInfo.InvariantCulture, out dayDailyRcv)) return;
+            && long.TryParse(last, CultureInfo.InvariantCulture, out dayDailyRcv))
+        {
+            return;
+        }
         statusSub = 0;
         countRcv = 0;
         purchaseDate = purchaseExpire = dayDailyRcv = 0;

@@ -39,7 +39,10 @@ public sealed partial class InappHelper
             isSanbox4Sub = isTest;
             if (!Prefs.Has(KeyOf(order))) Prefs.SetInt(KeyOf(order), Recorded);
         }
-        else handlePurchaseSuc(order, product, entry, isTest);
+        else
+        {
+            handlePurchaseSuc(order, product, entry, isTest);
+        }
         // If this can't be saved, for example because the disk is full, the store has to report the order again.
         if (Prefs.Save()) store.Confirm(order);
     }
@@ -51,7 +54,9 @@ public sealed partial class InappHelper
         else Log.Info($"mysdk: IAP OnConfirmationOk: product={order.Product?.Id} {order.Data}");
         if (order.Product is not { } product
             || listCurr.listWithSku.GetValueOrDefault(product.Id) is not { typeInapp: ProductType.Subscription } entry)
+        {
             return;
+        }
         if (order.Failure != null)
         {
             handlePurchaseFaild(product.Id, order.Failure);
@@ -109,8 +114,14 @@ public sealed partial class InappHelper
         {
             // Set this first, so that a failure while granting goods can't grant the others again at each start.
             Prefs.SetInt(KeyOf(order), Granted);
-            if (entry.typeInapp == ProductType.Subscription) _handleSub.onBuySubSuccess(entry, order);
-            else if (entry.IsDailyPack) StartPack(entry);
+            if (entry.typeInapp == ProductType.Subscription)
+            {
+                _handleSub.onBuySubSuccess(entry, order);
+            }
+            else if (entry.IsDailyPack)
+            {
+                StartPack(entry);
+            }
             else
             {
                 StoreGoods.Grant(entry.rcv.Goods);
@@ -132,7 +143,9 @@ public sealed partial class InappHelper
 
         if (Object(Object(orderData)?.GetValueOrDefault("Payload")) is not { } payload
             || Object(payload.GetValueOrDefault("json")) is not { } receipt)
+        {
             return false;
+        }
         Log.Info("mysdk: IAP isIAPTest orderId=" + receipt.GetValueOrDefault("orderId"));
         return receipt.GetValueOrDefault("purchaseType") is 1.0;
     }

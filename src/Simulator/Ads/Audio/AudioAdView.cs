@@ -32,8 +32,11 @@ public sealed class AudioAdView : Component
             ring = ring,
             naturalEnding = canSkip ? AudioAdEvent.Finished : AudioAdEvent.Closed,
         });
-        if (canSkip) card.Ui("Skip", -size * 0.38f, size * 0.36f, size * 0.36f, size * 0.36f).Picture("art/ui/button-close")
+        if (canSkip)
+        {
+            card.Ui("Skip", -size * 0.38f, size * 0.36f, size * 0.36f, size * 0.36f).Picture("art/ui/button-close")
             .OnTap(view.Skip);
+        }
         return view;
     }
 

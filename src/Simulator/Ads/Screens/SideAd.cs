@@ -83,10 +83,15 @@ public sealed class SideAd : Component
         else AdLayout.Wide(area, game);
         area.Find("AdAction")!.OnTap(() => Click(area));
 
-        if (kind.Style == AdStyle.Closable) CornerButton(area, "AdClose", "button-close").OnTap(closed);
+        if (kind.Style == AdStyle.Closable)
+        {
+            CornerButton(area, "AdClose", "button-close").OnTap(closed);
+        }
         else if (kind.Style == AdStyle.Collapsible)
+        {
             CornerButton(area, "AdFold", "round-sky").OnTap(() => Toggle(!isOpen))
                 .Ui("Sign", 0, 2, 50, 50).Picture(isOpen ? "art/ui/icon-minus" : "art/ui/icon-plus");
+        }
     }
 
     protected override void OnDestroy()

@@ -19,7 +19,9 @@ public class AdapterTests
             ads.dicPLRect.Values, ads.dicPLBnNt.Values,
             ads.dicPLNativeCl.Values, ads.dicPLRectNt.Values, ads.dicPLNtIcFull.Values, ads.dicPLFull.Values, ads.dicPLFullRwInter.Values,
             ads.dicPLFullRwRw.Values, ads.dicPLGift.Values })
+        {
             Assert.All(table, ad => Assert.NotEmpty(ad.adECPM.list));
+        }
     }
 
     [Theory]

@@ -87,8 +87,10 @@ public class EndingTableTests
         void ShowAll()
         {
             while (format.Loaded(network, "full_win") > 0)
+            {
                 Assert.Equal(WithReward("SHOW CLOSE", "FAIL"),
                     StatesAfter(""" "closeMs": 100 """, 4, callback => Assert.True(format.Show(network, NetworkGame.Show, callback))));
+            }
         }
 
         string WithReward(string answers, string reward)

@@ -21,9 +21,11 @@ public class PlugInTests
         Assert.True(proxy.IsAvailable);
         foreach (var operation in type.GetMethods()
             .Where(m => m.DeclaringType!.IsSubclassOf(typeof(AdPlugIn)) && m.Name != nameof(proxy.Invoke)))
+        {
             operation.Invoke(proxy,
                 [.. operation.GetParameters()
                 .Select(p => p.ParameterType == typeof(string) ? "text" : Activator.CreateInstance(p.ParameterType))]);
+        }
     }
 
     [Fact]

@@ -80,8 +80,10 @@ public sealed class RoundTests : IDisposable
             Assert.Equal(5, FishingVisit.Balances.Hammers);
         }
         for (var visits = 0; visits < 2; visits++)
+        {
             using (new FishingVisit(folder))
                 Assert.Equal(8, FishingVisit.Balances.Hammers);
+        }
     }
 
     [Fact]

@@ -31,8 +31,10 @@ public sealed class PacingTests
             Assert.NotEmpty(moves);
             Assert.Equal(moves.Select(m => m.values.Count), intervals.Select(i => i.valuesSpawn.Count));
             foreach (var (move, interval) in moves.Zip(intervals))
+            {
                 Assert.All(move.values.Zip(interval.valuesSpawn),
                     pair => Assert.True(pair.Second >= JumpPacing.SlideFraction * pair.First + gap));
+            }
         }
     }
 

@@ -60,8 +60,10 @@ sealed class MergeVisit : IDisposable
     public void Lay(params FruitType[] fruits)
     {
         for (var i = 0; i < fruits.Length; i++)
+        {
             Mode.SpawnFruit(fruits[i], new Vector2(i * 1.1f - 2, -3), enablePhysic: true, animationSpawn: false, addList: true)
                 .isDropped = true;
+        }
         Host.Run(0.5f);
     }
 

@@ -137,11 +137,13 @@ public class CatchingTests
         var pipe = game.pipeGenerator.Owner.Children[0];
         var bird = game.bird.Owner.Position;
         for (var touch = 0; touch < 2; touch++)
+        {
             foreach (var dx in (float[])[-0.5f, -1])
             {
                 pipe.Position = bird + new Vector2(dx, 0);
                 visit.Host.Run(0.1f);
             }
+        }
         Assert.Equal((1, false), (game.currentScore, game.IsDecided));
     }
 

@@ -22,8 +22,10 @@ public sealed class AdsMax : AbsentNetwork
     public int getAdsType(string? adsname)
     {
         foreach (var (part, code) in networks)
+        {
             if (adsname != null && adsname.Contains(part, StringComparison.Ordinal))
                 return code;
+        }
         return DefaultCode;
     }
 

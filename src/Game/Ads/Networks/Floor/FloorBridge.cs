@@ -38,7 +38,9 @@ public abstract class FloorBridge<TBridge, TPlugIn> : AdBridge<TBridge, TPlugIn>
     {
         if (objectName != typeof(TBridge).Name || !method.StartsWith(MessagePrefix, StringComparison.Ordinal)
             || method.EndsWith("Paid", StringComparison.Ordinal))
+        {
             return;
+        }
         var callback = method[MessagePrefix.Length..];
         PlugIn.Invoke(callback.StartsWith("on", StringComparison.Ordinal) ? callback : "on" + callback, [text]);
     }

@@ -28,12 +28,14 @@ public sealed class AdsMaxMyAndroid() : AdPlugIn(AdsMaxMyName, IFAdsMaxMyName)
     {
         // Revenue is reported in dollars, and onShowed passes the network before the id.
         if (callback == "onPaidEvent")
+        {
             return new((string)arguments[1]!, (string)arguments[2]!)
             {
                 Network = (string)arguments[3]!,
                 Currency = "USD",
                 Value = (long)Math.Round((double)arguments[7]! * 1e9),
             };
+        }
         var report = base.Read(callback, arguments);
         return callback == "onShowed" ? report with { AdsId = report.Network, Network = report.AdsId } : report;
     }

@@ -125,7 +125,10 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
             ids.idxCurrEcpm = next;
             TryLoad(ad);
         }
-        else GiveUp(ad);
+        else
+        {
+            GiveUp(ad);
+        }
     }
 
     protected static void CompleteLoad(T ad, AD_State state)

@@ -40,14 +40,23 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     /// <summary>Loads a placement unless it is already loading or, if <paramref name="reload"/> is false, loaded.</summary>
     public void Load(string placement, AdCallBack? cb, bool reload = false)
     {
-        if (Find(placement) is not { } ad) AdsBase.Notify(cb, AD_State.AD_LOAD_FAIL);
-        else if (ad.isLoading) ad.cbLoad += cb;
+        if (Find(placement) is not { } ad)
+        {
+            AdsBase.Notify(cb, AD_State.AD_LOAD_FAIL);
+        }
+        else if (ad.isLoading)
+        {
+            ad.cbLoad += cb;
+        }
         else if (reload || !ad.isloaded)
         {
             Clock = -1;
             Begin(ad, placement, cb);
         }
-        else AdsBase.Notify(cb, AD_State.AD_LOAD_OK);
+        else
+        {
+            AdsBase.Notify(cb, AD_State.AD_LOAD_OK);
+        }
     }
 
     /// <summary>Shows a placement, and loads an ad if none is ready. Returns true if an ad is on the screen and none is loading.</summary>

@@ -1,7 +1,7 @@
 using System.Globalization;
-using Platform;
 using duzero.plugin.Android;
 using duzero.sdk;
+using Platform;
 
 /// <summary>
 /// Handles the phone's messages about app-open ads, consent, tracking and focus. The phone addresses it by its object's name.

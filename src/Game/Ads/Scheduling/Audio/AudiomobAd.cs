@@ -49,6 +49,9 @@ public sealed class AudiomobAd : BaseAdAudio
             AdAudioHelper.Instance!.onShowAd(this);
         }
         // The gap to the next ad counts from the end of a skipped or closed ad, but from the start of one that was heard to the end.
-        else if (adEvent is AudioAdEvent.Skipped or AudioAdEvent.Closed) AdAudioHelper.Instance!.onCloseAd(this);
+        else if (adEvent is AudioAdEvent.Skipped or AudioAdEvent.Closed)
+        {
+            AdAudioHelper.Instance!.onCloseAd(this);
+        }
     }
 }

@@ -141,14 +141,19 @@ public sealed class AdCanvasHelper : Component
         var creative = creatives.list[creatives.idx];
         creatives.idx = (creatives.idx + 1) % creatives.list.Count;
         Prefs.SetInt(KeyNextCreative, creatives.idx);
-        if (creative.textures.Count > 0) cb(creative, creative.textures[0]);
+        if (creative.textures.Count > 0)
+        {
+            cb(creative, creative.textures[0]);
+        }
         else if (creative.urlImgs.Count > 0)
+        {
             ImageLoader.loadImageTexture(creative.urlImgs[0], 60, 50, sprite =>
             {
                 if (sprite == null) return;
                 creative.textures.Add(sprite);
                 cb(creative, sprite);
             });
+        }
         return creative;
     }
 }

@@ -47,8 +47,10 @@ public abstract class BaseAdCanvasObject : Component
         adCanvasHelper = adhelper;
         this.placement = placement;
         foreach (var face in listAdInfo)
+        {
             if (face.defaultMesh != null && ttdf != null)
                 face.defaultMesh.Sprite = ttdf;
+        }
         if (HasImage) showAds();
         else hideAds();
     }

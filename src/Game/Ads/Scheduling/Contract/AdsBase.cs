@@ -330,8 +330,10 @@ public abstract class AdsBase : Component
 
         // Any other loaded ad of the kind can be shown instead; the last one in the table is used.
         foreach (var record in dic.Values)
+        {
             if (record.isloaded)
                 found = record;
+        }
         return found;
     }
 

@@ -58,8 +58,10 @@ public static class AdsHelperWrapper
                 action = null;
                 callback?.Invoke(IsRewardOK && !isPaid ? AD_State.AD_REWARD_OK : AD_State.AD_REWARD_FAIL);
                 if (countShowFull >= 2)
+                {
                     LogEventHub.LogAdsInterstitial_Banner(LogEvent.all_action_show_inter, placement, TrackingController.CurrentLevel,
                         countShowFull - 1);
+                }
             }
         }
     }

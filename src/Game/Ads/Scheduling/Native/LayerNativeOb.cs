@@ -29,7 +29,9 @@ public sealed class LayerNativeOb
     static void EnableTopLayer()
     {
         foreach (var layer in listLayerNative)
+        {
             foreach (var widget in layer.listNativeOb)
                 widget.adNativeObject.setEnableClick(layer == listLayerNative[^1]);
+        }
     }
 }

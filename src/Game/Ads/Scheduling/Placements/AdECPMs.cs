@@ -15,8 +15,10 @@ public sealed class AdECPMs
     public void listFromDstring(string secmps)
     {
         foreach (var id in secmps.Split(';'))
+        {
             if (id.Length >= 4 && !isContainAdId(id))
                 list.Add(new AdECPMItem(id));
+        }
     }
 
     public bool isContainAdId(string? adid) => list.Exists(item => item.adsId == adid);

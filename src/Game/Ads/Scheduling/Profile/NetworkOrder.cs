@@ -18,8 +18,10 @@ public static class NetworkOrder
     {
         list.Clear();
         foreach (var item in codes.Split(','))
+        {
             if (int.TryParse(item, NumberStyles.Integer, CultureInfo.InvariantCulture, out var code))
                 list.Add(code);
+        }
     }
 
     /// <summary>

@@ -26,8 +26,10 @@ public sealed partial class ObjectAdsCf
         if (dicdayac is not { Count: > 0 }) return;
         fullDayActiveCon.Clear();
         foreach (var (ranges, value) in dicdayac)
+        {
             foreach (var range in ranges.Split(';'))
                 ParseOrLog("day rule", () => AddRange(range, value as IDictionary<string, object?>));
+        }
     }
 
     /// <summary>Picks the rule for today.</summary>
@@ -48,7 +50,10 @@ public sealed partial class ObjectAdsCf
         if (days.Length != 2
             || !int.TryParse(days[0], CultureInfo.InvariantCulture, out var start)
             || !int.TryParse(days[1], CultureInfo.InvariantCulture, out var end)
-            || end < start || end <= 0) return;
+            || end < start || end <= 0)
+        {
+            return;
+        }
         var condition = new DayActiveCondition { dayStart = start, dayEnd = end };
         Add(condition);
         if (values == null) return;

@@ -10,11 +10,13 @@ public sealed partial class ObjectAdsCf
         list.Clear();
         if (string.IsNullOrEmpty(data)) return;
         foreach (var text in data.Split(';'))
+        {
             ParseOrLog("interval", () =>
             {
                 var item = new IntervalLevelShowfull(text);
                 if (item.deltal4Show >= 0) list.Add(item);
             });
+        }
     }
 
     public string listIntervaltoString(List<IntervalLevelShowfull> list) => string.Join(';', list);

@@ -48,8 +48,10 @@ public sealed partial class ObjectAdsCf
         if (other == null) return;
         Log.Info($"mysdk: object ads coppy {other.countrycode} to {countrycode}");
         foreach (var group in Enum.GetValues<SettingGroup>())
+        {
             if (group != SettingGroup.Full)
                 Copy(other, group);
+        }
         CopyFull(other);
         ParseTexts();
     }
@@ -100,20 +102,28 @@ public sealed partial class ObjectAdsCf
     void Save(SettingGroup group)
     {
         foreach (var setting in numbers)
+        {
             if (setting.Group == group)
                 Prefs.SetInt(setting.Key, setting.Of(this));
+        }
         foreach (var setting in texts)
+        {
             if (setting.Group == group)
                 Prefs.SetString(setting.Key, setting.Of(this));
+        }
     }
 
     void Copy(ObjectAdsCf other, SettingGroup group)
     {
         foreach (var setting in numbers)
+        {
             if (setting.Group == group)
                 setting.Of(this) = setting.Of(other);
+        }
         foreach (var setting in texts)
+        {
             if (setting.Group == group)
                 setting.Of(this) = setting.Of(other);
+        }
     }
 }

@@ -127,8 +127,10 @@ public sealed partial class AdsHelper
     public void hideOtherBanner(int typeAdsShow)
     {
         foreach (var (code, network) in listAds)
+        {
             if (code != typeAdsShow)
                 network.hideBanner();
+        }
         if (typeAdsShow != AdMobNative && adsAdmobMy.Exists()) adsAdmobMy.hideBnNt();
     }
 

@@ -21,13 +21,17 @@ public sealed partial class AdsHelper
         if (dicWait4Campain is not { Count: > 0 }) return;
         var campaign = SDKManager.Instance.OrNull()?.mediaCampain.ToLowerInvariant() ?? "";
         if (campaign.Length > 3)
+        {
             foreach (var (patterns, profile) in dicWait4Campain)
+            {
                 foreach (var pattern in patterns.ToLowerInvariant().Split(','))
                 {
                     var rule = MatchingRule(pattern.Split('_'), campaign);
                     if (rule > 0) Apply(profile, campaign, rule);
                     if (rule is 1 or 2) break;
                 }
+            }
+        }
         dicWait4Campain.Clear();
     }
 

@@ -92,7 +92,10 @@ public sealed partial class AdsHelper
             settings.lv4countShow = level;
             settings.countshow = 0;
         }
-        else if (settings.maxShow < settings.countshow) return false;
+        else if (settings.maxShow < settings.countshow)
+        {
+            return false;
+        }
         if (now - settings.timeShow < settings.delTime) return false;
         if (settings.apply_interval != 1) return true;
         deltaloverCountCl++;

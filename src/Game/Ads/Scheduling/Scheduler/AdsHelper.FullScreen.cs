@@ -78,7 +78,10 @@ public sealed partial class AdsHelper
     void OnAdState(RunningAd ad, AD_State state)
     {
         if (ad.IsOver) return;
-        if (state is AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE) End(ad, state);
+        if (state is AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE)
+        {
+            End(ad, state);
+        }
         else if (state != AD_State.AD_SHOW)
         {
             if (!ad.IsSecond) ad.Sequence.Notify(state);
@@ -121,16 +124,20 @@ public sealed partial class AdsHelper
     void CheckRunningAds()
     {
         for (var i = runningAds.Count - 1; i >= 0; i--)
+        {
             if (i < runningAds.Count && runningAds[i] is var ad && ad.AdvanceTimeout(Time.UnscaledDelta))
                 GiveUp(ad);
+        }
     }
 
     protected override void OnPause(bool paused)
     {
         if (!paused || !MainLoop.IsSuspended) return;
         foreach (var ad in runningAds)
+        {
             if (ad.IsShown || !ad.IsSecond)
                 ad.OnGameSuspended();
+        }
     }
 
     static void CloseWaitingCover() => SDKManager.Instance.OrNull()?.closeWaitShowFull();

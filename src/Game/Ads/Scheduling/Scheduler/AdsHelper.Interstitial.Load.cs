@@ -40,7 +40,10 @@ public sealed partial class AdsHelper
             loadFullCircle(placement, level, cb);
             checkLoadLogicFullRw(placement);
         }
-        else cb?.Invoke(AD_State.AD_LOAD_FAIL);
+        else
+        {
+            cb?.Invoke(AD_State.AD_LOAD_FAIL);
+        }
 
         var hasSecond = level >= currConfig.full2LevelStart && currConfig.full2TypeShow is 1 or 3
             && (!isFirstAd || (usesOrder && isNewlogFirtOpen <= 19));

@@ -106,8 +106,14 @@ public sealed partial class AdsHelper
     void RestartGaps(bool isFull, bool isSecond, bool restartsGap, bool isEarly)
     {
         var now = SdkUtil.SteadyMilis();
-        if (!isFull) tGiftShow = now;
-        else if (!restartsGap) return;
+        if (!isFull)
+        {
+            tGiftShow = now;
+        }
+        else if (!restartsGap)
+        {
+            return;
+        }
         else
         {
             tFullImgShow = now;

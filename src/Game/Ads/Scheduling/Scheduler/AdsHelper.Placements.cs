@@ -29,8 +29,10 @@ public sealed partial class AdsHelper
         try
         {
             foreach (var (names, values) in (Dictionary<string, object?>)JsonDecoder.DecodeText(obj)!)
+            {
                 Merge(names.Split(',', StringSplitOptions.RemoveEmptyEntries),
                     values as Dictionary<string, object?> ?? throw new FormatException($"expected an object for {names}"));
+            }
         }
         catch (Exception e) when (e is NullReferenceException or InvalidCastException or FormatException or OverflowException)
         {

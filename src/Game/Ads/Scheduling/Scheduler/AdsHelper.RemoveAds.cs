@@ -80,7 +80,10 @@ public sealed partial class AdsHelper
 
     void ReadTimedRemoval()
     {
-        if (!Removed.HasFlag(Removal.Timed)) flagTimeRmAd = timeRmAd = 0;
+        if (!Removed.HasFlag(Removal.Timed))
+        {
+            flagTimeRmAd = timeRmAd = 0;
+        }
         else if (flagTimeRmAd < 1)
         {
             flagTimeRmAd = Prefs.GetInt(KeyRemovedAt);

@@ -70,7 +70,10 @@ public sealed partial class AdsHelper
         var delay = checkAdShowIsSame(nameShowFullGift, full2WillShow(placement, lv)) ? SeparationDelay : 0;
         if (!showGiftCircle(placement, isShowWait, delay, sequence, isAllowShow2 ? second : null))
         {
-            if (!IsOnline) FIRhelper.logEvent("show_ads_reward_fail_not_con");
+            if (!IsOnline)
+            {
+                FIRhelper.logEvent("show_ads_reward_fail_not_con");
+            }
             else if (isFirstShowGift)
             {
                 isFirstShowGift = false;
@@ -167,8 +170,10 @@ public sealed partial class AdsHelper
     {
         if (HasHighPriorityGift(placement)) return "admob";
         foreach (var code in GiftOrder())
+        {
             if (getAdsFromId(code) is { } network && network.getGiftLoaded(placement) > 0)
                 return network.getGiftNetName();
+        }
         return "";
     }
 

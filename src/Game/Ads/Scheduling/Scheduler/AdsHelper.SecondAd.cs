@@ -66,7 +66,9 @@ public sealed partial class AdsHelper
             if (AdFormat.ForSecondAd(code, HasIconNatives) is not { } format || getAdsFromId(code) is not { } network) continue;
             if (!Show(network, format, show, sequence,
                 () => RestartGaps(request.IsFull, isSecond: true, restartsGap: true, isEarly: false)))
+            {
                 continue;
+            }
 
             isShowFulled = true;
             showTransFullGift();
@@ -130,7 +132,9 @@ public sealed partial class AdsHelper
         if (checkShowFull2(lv, is4Load: false) != 1 || !adsAdmobMy.Exists() || currConfig.full2TypeShow < 1) return "";
         placement = SecondName(placement);
         foreach (var code in SecondOrder())
+        {
             if (IsSecondReady(code, placement))
+            {
                 return code switch
                 {
                     LowFloor or AdMobOpenAd => "admob",
@@ -138,6 +142,8 @@ public sealed partial class AdsHelper
                     MetaNative or MetaNativeAlias => "fb",
                     _ => ""
                 };
+            }
+        }
         return "";
     }
 

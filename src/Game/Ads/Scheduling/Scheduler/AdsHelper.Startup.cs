@@ -55,7 +55,10 @@ public sealed partial class AdsHelper
             GameHelper.requestIDFA();
             After(10, initAds);
         }
-        else initAds();
+        else
+        {
+            initAds();
+        }
     }
 
     /// <summary>Starts all networks, once per run.</summary>
@@ -123,8 +126,10 @@ public sealed partial class AdsHelper
         if (isDisableAds(0)) HideAllBanners();
         isCheckLoadFullStart |= IsFirstLoadDelayed;
         if (iSFromFir)
+        {
             AdsProcessCB.Instance()
                 .Enqueue(() => CallPhone(() => GameHelper.Instance.OrNull()?.configAppOpenAd(currConfig.OpenAdTimeBg)), 1);
+        }
     }
 
     public void reinit()

@@ -72,8 +72,10 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
         base.OnCreate();
         if (Instance != this) return;
         foreach (var (code, network) in Networks)
+        {
             if (network.Exists())
                 listAds[code] = network;
+        }
         useNativeCollapse = Prefs.GetInt("cf_use_native_cl", 1);
         isNtclCloseWhenClick = Prefs.GetInt("cf_ntcl_clos_w_click");
         isApplyLogicSkip = Prefs.GetInt("cf_logic_skip", 3);

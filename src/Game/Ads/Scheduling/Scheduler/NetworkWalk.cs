@@ -32,8 +32,10 @@ sealed class NetworkWalk(Action? onNoneFound = null)
     {
         var step = ++steps;
         while (TryNext(out var code))
+        {
             if (load(code, OnAdState))
                 return;
+        }
         onNoneFound?.Invoke();
         Complete(AD_State.AD_LOAD_FAIL);
 

@@ -99,8 +99,10 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
         var value = Dice.Shared.NextSingle();
         var sum = 0f;
         for (var i = 0; i < rates.Length; i++)
+        {
             if (value < (sum += rates[i]))
                 return i;
+        }
         return rates.Length - 1;
     }
 

@@ -179,8 +179,10 @@ public sealed class UIEnd : Component
         claim.Interactable = adsX2.Interactable = again.Interactable = false;
         global::PimbrelMain.UnclaimedRewards.Bank(hammers);
         if (hammers > 0)
+        {
             coinFx.PlayFx(UIController.Instance!.textheart, global::PimbrelMain.Manager.Instance.GetHeart(), HammerIcon,
                 receiveHeartText.Owner, Math.Min(hammers, MaxIcons));
+        }
     }
 
     void CountPlay()

@@ -64,12 +64,15 @@ public sealed class UIBuyBooster : Component
 
     public void OnAdsBuyClick()
     {
-        if (!popunPanel.IsClosing) RewardVideo.Watch("BuyBooster" + boosterType, this, () =>
+        if (!popunPanel.IsClosing)
+        {
+            RewardVideo.Watch("BuyBooster" + boosterType, this, () =>
         {
             Game.minigame.items[(int)boosterType].quantity++;
             Game.minigame.UserItemInMiniGame();
             ShowGrant("buy_booster_by_ads_minigame3_");
         });
+        }
     }
 
     public void OnCloseClick()

@@ -41,7 +41,10 @@ static class FishingItems
     static ItemMovingController Build(SceneObject root, ItemKind kind, bool isFacingLeft)
     {
         var visual = root.At("Visual");
-        if (kind.IsAlive) visual.AddFigure(kind.Picture, Sea.Items, "swim");
+        if (kind.IsAlive)
+        {
+            visual.AddFigure(kind.Picture, Sea.Items, "swim");
+        }
         else
         {
             visual.AddSprite(kind.Picture, Sea.Items);

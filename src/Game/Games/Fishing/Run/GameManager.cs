@@ -1,6 +1,6 @@
 using System.Collections;
-using Myapi;
 using duzero.sdk;
+using Myapi;
 
 namespace Fishing;
 

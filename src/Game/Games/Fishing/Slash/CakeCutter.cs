@@ -38,8 +38,10 @@ static class CakeCutter
         {
             piece.Get<Collider>().IsOn = false;
             foreach (var (start, end) in crossings)
+            {
                 if (piece.Get<PieceRenderer>().Covers((start + end) / 2))
                     AddFace(piece, start, end, inside, renderer.SortingLayer);
+            }
         }
         return cuts[0];
     }

@@ -302,14 +302,20 @@ public sealed class PimbrelMain : SceneSingleton<PimbrelMain>
     {
         Game.checkIfReviveInModeChallenge = false;
         var isSameSlice = slice.Owner == Game.oldCarpet;
-        if (!Game.isShield) StopMove();
+        if (!Game.isShield)
+        {
+            StopMove();
+        }
         else if (slice.GetOrNull<TrapController>() != null)
         {
             Game.isShield = false;
             return;
         }
         if (isSameSlice) return;
-        if (Game.isShield && !ScoreController.Instance!.shield.ActiveSelf) CountSpentShield();
+        if (Game.isShield && !ScoreController.Instance!.shield.ActiveSelf)
+        {
+            CountSpentShield();
+        }
         else
         {
             Game.oldCarpet = slice.Owner;

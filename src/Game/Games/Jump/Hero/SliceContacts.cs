@@ -45,8 +45,10 @@ public sealed class SliceContacts : Component
             var isRising = position.Y > lastPosition.Y;
             if (TryTouch(floor, position, t, isRising)) return;
             for (var i = slices.Count - 1; i >= 0; i--)
+            {
                 if (TryTouch(slices[i], position, t, isRising))
                     return;
+            }
         }
     }
 

@@ -92,9 +92,11 @@ public sealed class UIpopupChallenge : Component
         }
         var parts = stored.Split(',');
         for (var i = 0; i < arrCheck.Length; i++)
+        {
             arrCheck[i] = i < parts.Length && int.TryParse(parts[i], NumberStyles.Integer, CultureInfo.InvariantCulture, out var value)
                 ? value
                 : 1;
+        }
     }
 
     public void SaveArray()

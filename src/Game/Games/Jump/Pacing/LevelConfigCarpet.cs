@@ -176,8 +176,10 @@ public sealed class LevelConfigCarpet : Component
         Log.Info(_stringListConfig);
         var list = new List<float>();
         foreach (var piece in _stringListConfig.Split(','))
+        {
             if (float.TryParse(piece.Replace("f", ""), NumberStyles.Float, CultureInfo.InvariantCulture, out var value)) list.Add(value);
             else Log.Error($"Failed to parse float from string: {piece}");
+        }
         return list;
     }
 }

@@ -32,26 +32,32 @@ public sealed class SpawnFactory : SceneSingleton<SpawnFactory>
     public void StopAllCarpetIsLife()
     {
         foreach (var slice in listCapertCurrent)
+        {
             if (slice is { islife: true, pauseMove: { } slide })
             {
                 slide.Pause();
                 slice.ExpliciteCallToStickMoveBack();
             }
+        }
     }
 
     public void MoveBackAllCarpet()
     {
         foreach (var slice in listCapertCurrent)
+        {
             if (slice is { islife: true, pauseMove: not null } && slice.Exists())
                 slice.Owner.MoveLocalTo(slice.startPosition, SendBackSeconds).Ease(slice.easeType);
+        }
     }
 
     /// <summary>Restarts all slides except the first slice's, which comes back on its own.</summary>
     public void PlayAllCarpetIsLife()
     {
         for (var i = 1; i < listCapertCurrent.Count; i++)
+        {
             if (listCapertCurrent[i] is { islife: true, pauseMove: { } slide })
                 slide.Restart();
+        }
     }
 
     void CheckCarpetIsLife() => listCapertCurrent.RemoveAll(static slice => !slice.islife);

@@ -100,8 +100,10 @@ public partial class AdventureMode
         var step = width / steps;
         var sample = MathF.Floor(origin.X / step - offset) + offset;
         for (var i = 0; i < steps; i++)
+        {
             if (HeightAt((sample - i) * step) is var rim && rim > target)
                 target = MathF.Max(target, MathF.Min(rim, HeightAt((sample - i + steps) * step)));
+        }
         return target;
 
         // The jar's walls count as rims, too.
@@ -160,8 +162,10 @@ public partial class AdventureMode
     {
         var highest = -9999f;
         foreach (var fruit in _listFruit)
+        {
             if (fruit.Exists() && fruit.hasContacted)
                 highest = MathF.Max(highest, fruit.position.Y);
+        }
         return highest;
     }
 

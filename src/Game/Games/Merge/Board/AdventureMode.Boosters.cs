@@ -58,8 +58,10 @@ public partial class AdventureMode
     public void EnableHighLight(bool status)
     {
         foreach (var fruit in ListFruit)
+        {
             if (!fruit.inIce && fruit.highlightObj != null)
                 fruit.highlightObj.ActiveSelf = status;
+        }
     }
 
     /// <summary>Whether a booster is waiting for the player to pick a fruit.</summary>

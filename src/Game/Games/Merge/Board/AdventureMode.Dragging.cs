@@ -32,9 +32,14 @@ public partial class AdventureMode
             dragFruit = false;
             return;
         }
-        if (finger.Phase != TouchPhase.Ended) DragTo(currentDragFruit, mainCamera.ToWorld(finger.Screen), Pointers.IsOverUi(finger.Screen));
+        if (finger.Phase != TouchPhase.Ended)
+        {
+            DragTo(currentDragFruit, mainCamera.ToWorld(finger.Screen), Pointers.IsOverUi(finger.Screen));
+        }
         else if (validDragFruit && Vector2.Distance(currentDragFruit.position, originalDragFruitPos) < ReturnDistance)
+        {
             currentDragFruit.MoveTo(originalDragFruitPos);
+        }
         else if (validDragFruit)
         {
             PutDown(currentDragFruit);

@@ -19,9 +19,14 @@ public partial class AdventureMode
             var icon = isBug ? FlyingLayout.Bug(FlightLayer, id) : FlyingLayout.Goal(FlightLayer, GetItemSpriteID(id, itemType));
             icon.Position = ToCanvas(position);
             if (isBug)
+            {
                 icon.FollowPath(BugPath(icon.Position, TargetOf(goal)), BugFlightTime, smooth: true).Ease(Ease.InOutSine).Id(this)
                     .OnDone(() => Land(icon, goal, amount, flyingItems));
-            else icon.MoveTo(TargetOf(goal), FlightTime).Ease(Ease.InOutQuad).Id(this).OnDone(() => Land(icon, goal, amount, flyingItems));
+            }
+            else
+            {
+                icon.MoveTo(TargetOf(goal), FlightTime).Ease(Ease.InOutQuad).Id(this).OnDone(() => Land(icon, goal, amount, flyingItems));
+            }
         }
         IfMissionComplete();
     }

@@ -25,14 +25,20 @@ public partial class AdventureMode
         UIManager.Instance!.ShowPopup<UIBonusTimePopup>().Setup(seconds =>
         {
             if (!IsCurrent) return;
-            if (seconds == 0) nextIntroStep = CheckAndUnlockBooster;
-            else levelModeScreen.SetBonusTimeText(seconds, () =>
+            if (seconds == 0)
+            {
+                nextIntroStep = CheckAndUnlockBooster;
+            }
+            else
+            {
+                levelModeScreen.SetBonusTimeText(seconds, () =>
             {
                 levelTimer += seconds;
                 orginalLevelTimer += seconds;
                 levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
                 nextIntroStep = CheckAndUnlockBooster;
             });
+            }
         });
     }
 

@@ -50,7 +50,10 @@ public partial class AdventureMode
         // Pending progress moves nothing in the jar, so both waits run at the same time.
         settleTimer = IsMerging() ? 0 : settleTimer + Time.Delta;
         if (IsProgressPending() || settleTimer < DropPause + MergeTime
-            || settleTimer < MaxSettleTime && _listFruit.Exists(static f => f.Exists() && f.rb2d.Velocity.Length() > RestSpeed)) return;
+            || settleTimer < MaxSettleTime && _listFruit.Exists(static f => f.Exists() && f.rb2d.Velocity.Length() > RestSpeed))
+        {
+            return;
+        }
         IfMissionComplete();
         OnLose();
     }

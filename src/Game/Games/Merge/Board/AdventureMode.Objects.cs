@@ -6,17 +6,21 @@ public partial class AdventureMode
     public void InitializeLevelObjects(LevelData data)
     {
         foreach (var item in data.items)
+        {
             if (item.itemID != ObjectIds.Chain && SpawnObject(item.itemID, item.position) is { } obj)
             {
                 obj.GetOrNull<BaseItem>()?.Initialize(this);
                 if (item.inIce) PutInIce(obj, item.position);
             }
+        }
         foreach (var cup in data.cups ?? [])
+        {
             if (SpawnObject(cup.itemID, cup.position) is { } obj)
             {
                 obj.GetOrNull<Cup>()?.SetTargetFruit(this, cup.fruitType);
                 if (cup.inIce) PutInIce(obj, cup.position);
             }
+        }
         foreach (var entry in data.fruits ?? [])
         {
             var fruit = SpawnFruit(entry.fruitType, entry.position, enablePhysic: true, animationSpawn: false, addList: true);

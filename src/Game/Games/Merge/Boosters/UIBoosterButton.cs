@@ -32,13 +32,18 @@ public class UIBoosterButton : Component
         // A confirmation opened just as the level is won would still be open in the next one.
         if (!isAvailable || GameManager.GameState != EGameState.RUNNING
             || GameManager.Instance?.currentMode is AdventureMode { isFinished: true })
+        {
             return;
+        }
         if (isUsingBooster)
         {
             Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, boosterType);
             return;
         }
-        if (amount < 1) UIManager.Instance!.ShowPopup<UIBuyMoreBooster>().Setup(boosterType, this);
+        if (amount < 1)
+        {
+            UIManager.Instance!.ShowPopup<UIBuyMoreBooster>().Setup(boosterType, this);
+        }
         else if (NeedsFruit && GameManager.Instance?.currentMode is AdventureMode level
             && level.ListFruit.TrueForAll(static fruit => fruit.inIce))
         {

@@ -12,7 +12,9 @@ public partial class UITutorial
     {
         if (UIManager.Instance?.GetScreen<UILevelModeScreen>()
             .boosterPanel.GetBoosterButton(boosterType)?.GetOrNull<Button>() is not { Interactable: true } booster)
+        {
             return;
+        }
         var buttonCopy = GuideButtonClick(booster, 0, Color.White, "");
         buttonCopy.Clicked += boosterType switch
         {

@@ -13,7 +13,10 @@ public class BlockScreen : ClassicDropper
 
     protected override void SpawnFruit()
     {
-        if (canSpawnSpecialFruit && specialFruit != null) currentFruit = CreateFruit(specialFruit, GetSpawnPosition());
+        if (canSpawnSpecialFruit && specialFruit != null)
+        {
+            currentFruit = CreateFruit(specialFruit, GetSpawnPosition());
+        }
         else
         {
             currentFruit = CreateFruit(spawnableFruits[nextfruitIndex], GetSpawnPosition());

@@ -61,7 +61,10 @@ public class ClassicMode : GameMode
         var top = FindHighestFruit();
         var line = deadLine.Position.Y;
         deadLine.ActiveSelf = top?.position.Y >= line - WarningDistance;
-        if (trackedFruit.Exists() && trackedFruit.position.Y >= line) secondsAbove += Time.Delta;
+        if (trackedFruit.Exists() && trackedFruit.position.Y >= line)
+        {
+            secondsAbove += Time.Delta;
+        }
         else
         {
             trackedFruit = top;
@@ -74,16 +77,20 @@ public class ClassicMode : GameMode
     {
         landedFruits.Clear();
         for (var i = 0; i < fruits.Children.Count; i++)
+        {
             if (fruits.Children[i].Children is [var child, ..] && child.GetOrNull<Fruit>() is { hasContacted: true } fruit)
                 landedFruits.Add(fruit);
+        }
     }
 
     Fruit? FindHighestFruit()
     {
         Fruit? top = null;
         foreach (var fruit in landedFruits)
+        {
             if (top == null || fruit.position.Y > top.position.Y)
                 top = fruit;
+        }
         return top;
     }
 

@@ -95,7 +95,9 @@ public class ConfigManager : Singleton<ConfigManager>
         const int minLength = 6;
         if (text.Length >= minLength && Json.TryRead(text, "the new level order", out ConfigLevelOrder? order)
             && order is { levelOrder: not "" })
+        {
             ApplyLevelOrder(order);
+        }
     }
 
     public void saveListLevelOrder() =>
@@ -129,8 +131,10 @@ public class ConfigManager : Singleton<ConfigManager>
         if (text == "") return;
         var groups = text.Split(',');
         for (var i = 0; i < groups.Length; i++)
+        {
             dicPackShowFrequency[i] = [.. ParsePairs(groups[i])
                 .Select(static pair => new ConfigPackShowFrequency { level = pair.Item1, frequency = pair.Item2 })];
+        }
         CF_PackShowFrequency = text;
     }
 

@@ -15,8 +15,10 @@ public class GridDraw : Component
     public void DrawGrid()
     {
         for (var row = 0; row < rows; row++)
+        {
             for (var column = 0; column < columns; column++)
                 tiles.Add(NewTile(row * columns + column, new Vector2(CenterOffset(column, columns), CenterOffset(row, rows)) * tileSize));
+        }
     }
 
     public Tile? TileAt(Vector2 position) =>

@@ -34,7 +34,10 @@ public abstract class UIDragButton : Component, IPointerDown, IPointerUp
             tile.SetObject(obj);
             Release(obj);
         }
-        else if (!levelEditor.adventureMode.GetBoundsMap().Contains(obj.Position)) obj.Destroy();
+        else if (!levelEditor.adventureMode.GetBoundsMap().Contains(obj.Position))
+        {
+            obj.Destroy();
+        }
         levelEditor.EndHighlight();
         obj = null;
     }

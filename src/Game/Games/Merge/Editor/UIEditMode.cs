@@ -62,10 +62,12 @@ public class UIEditMode : ScreenUI
         levelInputField.Changed += ChangeLevel;
         chainHeight.Changed += ChangeChainHeight;
         foreach (var item in DataManager.Instance!.itemObjectContainer.container)
+        {
             if (item.itemType == ItemType.Fruit)
                 fruitButtonPrefab.Owner.Clone(buttonFruitHolder).Get<UIFruitButton>().Initialize(this, item);
             else if (item.itemID is not (ObjectIds.Chain or ObjectIds.Ice))
                 buttonPrefab.Owner.Clone(buttonHolder).Get<UIObjectButton>().Initialize(this, item);
+        }
         trashBinRect.ActiveSelf = false;
     }
 
@@ -108,8 +110,10 @@ public class UIEditMode : ScreenUI
     {
         while (displays.Count < goals.Length) displays.Add(prototype.Owner.Clone(holder).Get<UIRequireDisplay>());
         for (var i = 0; i < displays.Count; i++)
+        {
             if (i < goals.Length) displays[i].SetInfo(goals[i]);
             else displays[i].SetActive(false);
+        }
     }
 
     void ChangeLevel(string text)
@@ -256,9 +260,13 @@ public class UIEditMode : ScreenUI
         levelData.fruits = [];
         levelData.chainData = null;
         foreach (var obj in levelItemContainer.Children)
+        {
             if (!obj.IsDestroyed)
+            {
                 if (obj.GetOrNull<Ice>() is not { } ice) AddToLevel(obj, obj.Position, inIce: false);
                 else if (ice.inIceObj.Exists()) AddToLevel(ice.inIceObj, obj.Position, inIce: true);
+            }
+        }
     }
 
     void AddToLevel(SceneObject obj, Vector2 position, bool inIce)
@@ -270,6 +278,7 @@ public class UIEditMode : ScreenUI
         else if (obj.GetOrNull<BaseItem>() is { } item)
             levelData.items.Add(new Items { itemID = item.id, itemType = ItemType.Object, position = position, inIce = inIce });
         if (obj.GetOrNull<ChainMission>() is { } chain)
+        {
             levelData.chainData = new ChainData
             {
                 hasChain = true,
@@ -277,6 +286,7 @@ public class UIEditMode : ScreenUI
                 fruitType = chain.chainUnlockFruitType,
                 position = position,
             };
+        }
     }
 
     void PlaceChain(ChainData chain) => adventureMode.InitializeLevelObjects(new LevelData { chainData = chain });

@@ -82,9 +82,11 @@ public class UIADLoseScreen : ScreenUI
         var wasClose = requirements.Sum(static goal => Math.Max(0, goal.requireAmount)) <= maxMissing
             && !(level.hasScoreCount && level.score < minScoreFraction * level.levelData!.scoreRemaining);
         if (!wasClose)
+        {
             title.SetTextByKey(level.hitGameoverLine
                 ? "merge_continue"
                 : level.timeLimit && level.levelTimer <= 0 ? "merge_time_up" : "jump_revive");
+        }
         score.ActiveSelf = level.hasScoreCount;
         scoreText.Text = UILevelModeScreen.FormatScore(level.score, level.levelData?.scoreRemaining ?? 0);
         goalDisplay.SetActive(false);

@@ -190,12 +190,16 @@ public class Fruit : Component
     public static void ReportNeighbours(List<Fruit> fruits)
     {
         for (var i = fruits.Count - 1; i > 0; i--)
+        {
             for (var j = 0; j < i; j++)
+            {
                 if (fruits[i].fruitType == fruits[j].fruitType && fruits[i].IsBeside(fruits[j]))
                 {
                     onCollisionWithFruit?.Invoke(fruits[i], fruits[j]);
                     return;
                 }
+            }
+        }
     }
 
     bool IsBeside(Fruit other) =>

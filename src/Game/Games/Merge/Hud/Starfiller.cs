@@ -16,8 +16,10 @@ public class Starfiller : Component
             var fraction = Math.Min(remaining, 1);
             remaining -= fraction;
             if (fraction > 0)
+            {
                 sequence.Append(Tweening.Value(0, fraction, fillDuration, value => star.FillAmount = value, star)
                     .OnDone(() => ScaleStar(star)));
+            }
         }
     }
 

@@ -199,8 +199,10 @@ public class UILevelModeScreen : ScreenUI
         for (var i = listRequireDisplay.Count; i < missionRequires.Length; i++)
             listRequireDisplay.Add(requireDisplayPrefab.Owner.Clone(requireHolder).Get<UIRequireDisplay>());
         for (var i = 0; i < listRequireDisplay.Count; i++)
+        {
             if (i < missionRequires.Length) listRequireDisplay[i].SetInfo(missionRequires[i]);
             else listRequireDisplay[i].SetActive(false);
+        }
     }
 
     /// <summary>Counts up to a score, at most to the level's target.</summary>

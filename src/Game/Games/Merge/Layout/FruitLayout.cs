@@ -6,8 +6,10 @@ static class FruitLayout
     public static void Register()
     {
         foreach (var type in Enum.GetValues<FruitType>())
+        {
             Templates.Register($"Merge/Fruit{(int)type + 1}",
                 fruit => Build(fruit, MergeBalance.Current.Fruits.GetItemObject<FruitItemObjectSO>((int)type + 1, ItemType.Fruit)!));
+        }
     }
 
     static void Build(SceneObject root, FruitItemObjectSO kind)

@@ -30,7 +30,9 @@ public class Cup : BaseItem
     {
         if (isFilled || contact.OtherObject.Tag != JarWorld.FruitTag
             || contact.OtherObject.GetOrNull<Fruit>() is not { hasCollided: false } fruit || fruit.fruitType != fruitType)
+        {
             return;
+        }
         isFilled = fruit.hasCollided = true;
         AudioManager.Instance?.PlayOneShot("Cup");
         AudioManager.Instance?.PlayOneShot("Fairy", 0.4f);

@@ -18,7 +18,10 @@ public class Rock : BaseItem
             Split(-0.1f);
             Split(0.1f);
         }
-        else adventureMode?.CheckMission(id, ItemType.Object, 1, Owner.Position);
+        else
+        {
+            adventureMode?.CheckMission(id, ItemType.Object, 1, Owner.Position);
+        }
         healthPoint -= damage;
         DestroyObject();
     }

@@ -22,8 +22,10 @@ public static class MergeTemplate
         _ = MergeBalance.Current;
         _ = DataLevelExtractor.Read(DataLevelExtractor.GetLevelOrderDefault(1), 1);
         foreach (var file in Assets.FilesIn("art/merge"))
+        {
             if (file.EndsWith(".svg", StringComparison.Ordinal))
                 yield return file[..^4];
+        }
     }
 
     static void Build(SceneObject root)

@@ -12,10 +12,13 @@ static class BallGameLayout
         foreach (var ramp in level.ramps) AddRamp(root, ramp);
         for (var i = 0; i < level.pegs.Length; i++) AddPeg(root, level.pegs[i], (float)i / level.pegs.Length);
         AddCrate(root, level);
-        foreach (var x in (float[])[-90, 1170]) root.Place("Edge", x, 960).Add(new BoxCollider
+        foreach (var x in (float[])[-90, 1170])
         {
-            Size = new Vector2(200, 3000) / LevelBuilding.PixelsPerUnit,
-        });
+            root.Place("Edge", x, 960).Add(new BoxCollider
+            {
+                Size = new Vector2(200, 3000) / LevelBuilding.PixelsPerUnit,
+            });
+        }
         root.Add(new BallGame
         {
             ballScale = 0.85f,

@@ -57,8 +57,10 @@ static class BasketballAndRopeLayout
         // The colliders extend outwards from the ring, which makes up for the ball's smaller collider.
         const float ringRadius = 25, inset = 8;
         foreach (var side in (float[])[-1, 1])
+        {
             root.Place("Ring", x + side * (RingHalfWidth + ringRadius - inset), y + RingOffsetY + ringRadius - inset)
                 .Add(new CircleCollider { Radius = ringRadius / LevelBuilding.PixelsPerUnit, Bounce = 0.5f });
+        }
         AddZone(root, "Win", x, y + ZoneOffsetY, 210, 30);
         return root.Place("Net", x, y).AddSprite("basketball-and-rope/hoop-front", Net);
     }

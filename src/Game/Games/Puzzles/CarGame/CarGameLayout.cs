@@ -36,7 +36,9 @@ static class CarGameLayout
         root.Place("Track", 540, 850).AddSprite("car-game8/" + level.track, Road);
         foreach (var (sprite, position) in ((string, Vector2)[])[("gumdrop", new(120, 1560)), ("gumdrop", new(950, 1600)),
             ("lollipop", new(850, 1730)), ("gumdrop", new(250, 1740))])
+        {
             root.Place("Sweet", position).AddSprite("car-game8/" + sprite, Decoration, 0.8f);
+        }
         root.Add<CarGame8>(game =>
         {
             SetUp(root, game, level, Array.ConvertAll(level.path, LevelBuilding.AtPixel), new Vector2(540, 1660));

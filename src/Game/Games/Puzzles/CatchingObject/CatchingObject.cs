@@ -75,8 +75,10 @@ public sealed class CatchingObject : AbsMiniGame
         if (IsDecided) return;
         Physics.InBox(objectHolder.Owner.Position + offset, box, ZoneDegrees, caught);
         foreach (var collider in caught)
+        {
             if (!IsDecided && collider.GetOrNull<ObjectCatching>() is { } item)
                 Catch(item);
+        }
     }
 
     protected override void OnWin()

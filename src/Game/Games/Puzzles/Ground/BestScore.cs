@@ -21,8 +21,10 @@ static class BestScore
     static int? Read(string key)
     {
         foreach (var word in Prefs.GetString(Prefix + key, "").Split(' '))
+        {
             if (int.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out var number))
                 return number;
+        }
         return null;
     }
 }

@@ -44,7 +44,10 @@ public sealed class Knife : Component
     protected override void OnContactBegin(Contact contact)
     {
         if (isMove || game.IsDecided) return;
-        if (contact.Other.Owner.GetOrNull<Knife>() != null) Bounce();
+        if (contact.Other.Owner.GetOrNull<Knife>() != null)
+        {
+            Bounce();
+        }
         else if (contact.Other.Owner.GetOrNull<Circle>() is { } log)
         {
             StickIn(log);

@@ -60,7 +60,10 @@ static class KnifeHitLayout
             p.StartSize = (size * 0.8f, size);
             p.StartSpeed = (speed * 0.5f, speed);
             p.SortingOrder = Effect;
-            if (speed == 0) p.Life = (0.15f, 0.15f);
+            if (speed == 0)
+            {
+                p.Life = (0.15f, 0.15f);
+            }
             else
             {
                 p.Life = (0.6f, 1.1f);

@@ -31,7 +31,10 @@ sealed class Caterpillar : Component
         for (var i = 1; i <= cornersPassed; i++)
         {
             var side = Vector2.Distance(corners[i - 1], corners[i]);
-            if (length < side) cornersPassed = i - 1;
+            if (length < side)
+            {
+                cornersPassed = i - 1;
+            }
             else
             {
                 length -= side;

@@ -146,8 +146,10 @@ public abstract class LineWrapping : AbsMiniGame
         const float gap = 0.35f, seconds = 0.3f;
         Lose(caterpillar.head.Position);
         if (length <= totalLength)
+        {
             Tweening.Value(length, length - gap, seconds, value => caterpillar.WrapAround(points, points.Count - 1, value), this)
                 .Ease(Ease.OutBack);
+        }
     }
 
     /// <summary>Returns how many sides the line reaches, including the one on which it ends.</summary>

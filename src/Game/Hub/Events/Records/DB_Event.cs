@@ -51,8 +51,10 @@ public sealed class DB_Event
     {
         dicLangs = [];
         foreach (var language in languages ?? [])
+        {
             if (dicLangs.TryAdd(language.languageCode, language))
                 language.Init();
+        }
     }
 
     /// <summary>Updates the status for the current time.</summary>

@@ -28,8 +28,10 @@ public sealed class DataEventUser
     {
         dicGiftState = [];
         foreach (var track in giftState ?? [])
+        {
             if (dicGiftState.TryAdd(track.type, track))
                 track.Init();
+        }
     }
 
     public bool IsClaim(EEventGiftName typeGift, short idGift) => StateOf(typeGift, idGift)?.state == 1;

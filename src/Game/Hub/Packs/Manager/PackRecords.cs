@@ -31,8 +31,10 @@ public static class PackRecords
     {
         var found = new Dictionary<PackType, DataPackage>();
         foreach (var type in Enum.GetValues<PackType>())
+        {
             if (DataFolder.Has(FileOf(type)) && SaveLoadUtil.LoadData<DataPackage>(FileOf(type), false, TypeSave.Encryption) is { } record)
                 found[type] = record;
+        }
         return found;
     }
 

@@ -147,7 +147,10 @@ public abstract class BasePack : Component
 
     public virtual void OnBuySuccess(DataResource[] gift, int idx, string sku)
     {
-        if (isDispose) Store?.QueueDelivery(sku, 0);
+        if (isDispose)
+        {
+            Store?.QueueDelivery(sku, 0);
+        }
         else
         {
             iapManager.ShowGoods(packs[idx].gifts.ListRes);

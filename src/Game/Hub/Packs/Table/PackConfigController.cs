@@ -8,8 +8,10 @@ public sealed class PackConfigController : IConfigIAPController
     {
         var config = Array.Find(DB_PackConfigSO.Current.data, pack => pack.type == packType);
         foreach (var row in config?.groupData ?? [])
+        {
             if (row.gifts.Length == 0)
                 row.gifts = InappHelper.Instance.OrNull()?.getReceiver(row.sku)?.Goods ?? [];
+        }
         return config;
     }
 }
