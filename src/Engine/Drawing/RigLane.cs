@@ -39,7 +39,7 @@ sealed class RigLane
             FromChannels[bone] = isMixing ? channels | FromChannels[bone] : channels;
         }
         from.CopyTo(From, 0);
-        if (Current != null) Current.IsDone = true;
+        Current?.IsDone = true;
         Current = next;
         Animation = animation;
     }
@@ -57,7 +57,7 @@ sealed class RigLane
 
     public void Clear()
     {
-        if (Current != null) Current.IsDone = true;
+        Current?.IsDone = true;
         Current = null;
         Animation = null;
         Queue.Clear();

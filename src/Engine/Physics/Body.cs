@@ -18,7 +18,7 @@ public sealed class Body : Component
         set
         {
             field = value;
-            if (Rigid != null) Rigid.SolverBody.LinearVelocity = value.ToSolver();
+            Rigid?.SolverBody.LinearVelocity = value.ToSolver();
         }
     }
 
@@ -29,7 +29,7 @@ public sealed class Body : Component
         set
         {
             field = value;
-            if (Rigid != null) Rigid.SolverBody.AngularVelocity = value * (MathF.PI / 180);
+            Rigid?.SolverBody.AngularVelocity = value * (MathF.PI / 180);
         }
     }
 

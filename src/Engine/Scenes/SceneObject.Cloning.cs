@@ -17,7 +17,7 @@ public sealed partial class SceneObject
         copy.localPosition = localPosition;
         copy.localRotation = localRotation;
         copy.localScale = localScale;
-        if (Rect != null) Rect.CopyTo(copy.MakeRect());
+        Rect?.CopyTo(copy.MakeRect());
         copy.MarkMoved();
     }
 }

@@ -57,7 +57,7 @@ public sealed class GameRecordTests : IDisposable
     public void Events_wait_for_an_access_token_and_are_sent_together()
     {
         new SceneObject("services").Add<ApiManager>();
-        int PendingCount() => Prefs.GetString("log_event.tmp").Split("event_name").Length - 1;
+        static int PendingCount() => Prefs.GetString("log_event.tmp").Split("event_name").Length - 1;
         for (var i = 0; i < 10; i++)
             LogEventHub.addCacheLog(new ObjectLogEvent { event_name = "n" + i, logEventParameters = new() { count_ads = i } });
         LogEventHub.logEvent();

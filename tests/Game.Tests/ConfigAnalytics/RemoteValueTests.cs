@@ -209,7 +209,7 @@ public sealed class RemoteValueTests : IDisposable
     [Fact]
     public void Only_a_newer_update_is_offered_and_an_optional_one_only_once_a_day()
     {
-        bool IsOffered(int version, int status)
+        static bool IsOffered(int version, int status)
         {
             Receive(("cf_game_update_android", $$"""{"status":{{status}},"version":{{version}}}"""));
             var offer = Scenes.FindObject("PopupUpdate");

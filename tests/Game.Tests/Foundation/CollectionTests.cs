@@ -64,7 +64,7 @@ public sealed class CollectionTests : IDisposable
         var views = new List<PoolListT>();
         MasterHelper.InitListObj(4, template, views, holder, (view, i) => view.Owner.ActiveSelf = i != 1);
         Assert.Equal([true, false, true, true], views.Select(v => v.Owner.IsActive));
-        MasterHelper.InitListObj(new[] { "a", "b" }, template, views, holder, null);
+        MasterHelper.InitListObj(["a", "b"], template, views, holder, null);
         Assert.Equal([true, false, false, false], views.Select(v => v.Owner.IsActive));
         Assert.Equal((4, false), (holder.Children.Count, template.Owner.IsActive));
     }

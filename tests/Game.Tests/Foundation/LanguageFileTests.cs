@@ -14,7 +14,7 @@ public sealed partial class LanguageFileTests
         [.. Directory.GetFiles(Path.Combine(assets, "Langs")).Select(f => Path.GetFileNameWithoutExtension(f))
             .Order(StringComparer.Ordinal)];
 
-    public static TheoryData<string> FileNames => new(Files);
+    public static TheoryData<string> FileNames => [.. Files];
 
     [Fact]
     public void Every_language_that_can_be_chosen_has_its_file() =>

@@ -33,7 +33,7 @@ public sealed class NamedSettingsTests : IDisposable
     [Fact]
     public void Each_setting_has_its_own_key()
     {
-        object Unique(int i) => Convert.ChangeType(1000 + i, settings[i].PropertyType);
+        static object Unique(int i) => Convert.ChangeType(1000 + i, settings[i].PropertyType);
         for (var i = 0; i < settings.Length; i++) settings[i].SetValue(null, Unique(i));
         for (var i = 0; i < settings.Length; i++) Assert.Equal(Unique(i), settings[i].GetValue(null));
     }

@@ -7,7 +7,7 @@ public sealed class TutorialTests : IDisposable
     public TutorialTests()
     {
         TutorialOverlay.Build();
-        SceneObject Add(SceneObject screen, string name, float y, Action tapped) =>
+        static SceneObject Add(SceneObject screen, string name, float y, Action tapped) =>
             screen.Ui(name, 150, y, 400, 160).Picture("art/ui/button-lemon").Caption(name).OnTap(tapped);
         SceneObject? first = null, second = null;
         UiBuilding.NewCanvas("Screen", 0, screen =>

@@ -52,7 +52,7 @@ public sealed class HeroTests : IDisposable
     [Fact]
     public void The_stork_drops_its_gift_halfway()
     {
-        SceneObject At(float x) => new($"At{x}") { Position = new Vector2(x, 0) };
+        static SceneObject At(float x) => new($"At{x}") { Position = new Vector2(x, 0) };
         var nest = At(9);
         var stork = new SceneObject("Stork");
         var gift = new SceneObject("Gift", stork);

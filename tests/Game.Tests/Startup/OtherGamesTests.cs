@@ -38,7 +38,7 @@ public sealed class OtherGamesTests
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "load": "NoFill" }] } }""");
-        int Calls() =>
+        static int Calls() =>
             File.ReadAllLines(Path.Combine(DataFolder.Root, "simulator.log"))
             .Count(l => l.Contains("setupPushNotify") && l.Contains("titleNoti"));
         host.Run(9);

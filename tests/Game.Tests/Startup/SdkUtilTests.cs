@@ -10,7 +10,7 @@ public class SdkUtilTests
     [Fact]
     public void SubDay_counts_calendar_days_between_timestamps_and_whole_days_between_dates()
     {
-        long At(int year, int month, int day) => SdkUtil.toTimestamp(new DateTime(year, month, day));
+        static long At(int year, int month, int day) => SdkUtil.toTimestamp(new DateTime(year, month, day));
         Assert.Equal(1, SdkUtil.SubDay(At(2025, 1, 1), At(2024, 12, 31)));
         Assert.Equal(-1, SdkUtil.SubDay(At(2026, 3, 1), At(2026, 3, 2)));
         Assert.Equal(1, SdkUtil.SubDay(new DateTime(2026, 3, 3, 11, 0, 0), new DateTime(2026, 3, 1, 12, 0, 0)));

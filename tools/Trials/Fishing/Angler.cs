@@ -18,7 +18,7 @@ sealed class Angler(Trial trial, HeadlessHost host)
     {
         CountMines();
         if (Hook.isShooting || Hook.isReturning) tapTime = null;
-        else if (tapTime == null) tapTime = PlanShot();
+        else tapTime ??= PlanShot();
         if (tapTime is { } time && Time.Now >= time) host.Tap(new Vector2(0, -500));
         else host.Step();
     }

@@ -26,7 +26,7 @@ public class UIDOFX : Component
 
     protected override void OnDisable()
     {
-        if (Btn != null) Btn.Clicked -= Shake;
+        Btn?.Clicked -= Shake;
         Tweens.Kill(this, complete: true);
     }
 

@@ -18,7 +18,7 @@ public class ImageChange : Component
 
     public void ChangeImage(int index)
     {
-        if (mSpriteRenderer != null) mSpriteRenderer.Sprite = listSprite[index];
+        mSpriteRenderer?.Sprite = listSprite[index];
         changeCallBack?.Invoke(index);
     }
 

@@ -28,7 +28,7 @@ public class ResGeneralUI : ResUIBase
 
     public override void VisualTextAmount(int value)
     {
-        if (txtValue != null) txtValue.Text = value < 1 ? "" : xValue + value.ToString("N0", CultureInfo.InvariantCulture) + endValue;
+        txtValue?.Text = value < 1 ? "" : xValue + value.ToString("N0", CultureInfo.InvariantCulture) + endValue;
     }
 
     public void OnClickRes() => _cb?.Invoke();

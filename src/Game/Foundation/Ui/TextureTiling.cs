@@ -14,6 +14,6 @@ public class TextureTiling : Component
     protected override void OnFrame()
     {
         x = (x + speed * Time.Delta) % 1;
-        if (rendererTarget != null) rendererTarget.Shift = -x;
+        rendererTarget?.Shift = -x;
     }
 }

@@ -8,7 +8,7 @@ public class VisualResGeneral : VisualResUIBase
     {
         if (data?.dataTypeResource is not { } key) return;
         var table = DB_SpriteResourceSO.Instance;
-        if (BG != null) BG.Sprite = bgDf ?? (data.GetIdBg() >= 1 ? table.GetBg(data.GetIdBg()) : table.GetBg(key));
-        if (Icon != null) Icon.Sprite = iconDf ?? (data.GetIdIcon() >= 1 ? table.GetIcon(data.GetIdIcon()) : table.GetIcon(key));
+        BG?.Sprite = bgDf ?? (data.GetIdBg() >= 1 ? table.GetBg(data.GetIdBg()) : table.GetBg(key));
+        Icon?.Sprite = iconDf ?? (data.GetIdIcon() >= 1 ? table.GetIcon(data.GetIdIcon()) : table.GetIcon(key));
     }
 }

@@ -88,7 +88,7 @@ public sealed class EventManager : AbsEventManager
         foreach (var (id, record) in dicDataEventUser)
         {
             record.collectDaily = 0;
-            if (record.guildBoss != null) record.guildBoss.countAttackBossDaily = null;
+            record.guildBoss?.countAttackBossDaily = null;
             SaveDataEventUser(id);
         }
     }

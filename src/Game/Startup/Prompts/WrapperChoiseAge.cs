@@ -16,7 +16,7 @@ public sealed class WrapperChoiseAge : Component
 
     protected override void OnStart()
     {
-        if (btClose != null) btClose.Clicked += onClose;
+        btClose?.Clicked += onClose;
         if (TimeAutoClose > MinAutoClose) After(TimeAutoClose, onClose);
     }
 

@@ -11,7 +11,7 @@ public sealed class WrapperChoiseLang : Component
 
     protected override void OnStart()
     {
-        if (btClose != null) btClose.Clicked += onClose;
+        btClose?.Clicked += onClose;
     }
 
     public void onClose()

@@ -48,7 +48,7 @@ public sealed class WindowAnimator : Component
 
     protected override void OnDisable()
     {
-        if (blurBorder != null) blurBorder.IsOn = false;
+        blurBorder?.IsOn = false;
     }
 
     public void openAgain() => opening = Run(AnimateOpen());

@@ -124,7 +124,7 @@ public abstract class BaseAdCanvasObject : Component
         {
             SetHolderVisible(face, false);
             face.mesh.IsOn = false;
-            if (face.defaultMesh != null) face.defaultMesh.IsOn = false;
+            face.defaultMesh?.IsOn = false;
         }
         foreach (var frame in listObBoard) frame.ActiveSelf = false;
     }
@@ -140,7 +140,7 @@ public abstract class BaseAdCanvasObject : Component
         isHideDefault = isHide;
         foreach (var face in listAdInfo)
         {
-            if (face.defaultMesh != null) face.defaultMesh.Owner.ActiveSelf = !isHide;
+            face.defaultMesh?.Owner.ActiveSelf = !isHide;
             if (isHide) SetHolderVisible(face, false);
         }
         if (isHide) hideBillboards(true);

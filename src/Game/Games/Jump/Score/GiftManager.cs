@@ -17,7 +17,7 @@ public sealed class GiftManager : Component
 
     public void Initialize()
     {
-        if (heartCount != null) heartCount.Text = "0";
+        heartCount?.Text = "0";
     }
 
     public void Appear()

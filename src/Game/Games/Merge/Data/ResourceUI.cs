@@ -34,6 +34,6 @@ public class ResourceUI : Component
 
     static void SetText(Label? text, int value)
     {
-        if (text != null) text.SetValue(value);
+        text?.SetValue(value);
     }
 }

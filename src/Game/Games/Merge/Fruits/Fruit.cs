@@ -83,7 +83,7 @@ public class Fruit : Component
         fruitCollisions = [.. Owner.GetAllBelow<FruitCollisionHandle>(withInactive: true)];
         foreach (var handle in fruitCollisions) handle.Initialize(this);
         DisablePhysic();
-        if (highlightObj != null) highlightObj.ActiveSelf = false;
+        highlightObj?.ActiveSelf = false;
         GameManager.OnPause += Pause;
         GameManager.OnResume += Resume;
         dropTimer = 0;
@@ -237,7 +237,7 @@ public class Fruit : Component
         if (underWater) return;
         water.WaterEffect();
         underWater = true;
-        if (bubbleTrail != null) bubbleTrail.Owner.ActiveSelf = true;
+        bubbleTrail?.Owner.ActiveSelf = true;
     }
 
     void Splash()

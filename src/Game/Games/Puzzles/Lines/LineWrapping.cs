@@ -82,7 +82,7 @@ public abstract class LineWrapping : AbsMiniGame
         }
         isReleased = true;
         SoundManager.Instance.PlaySFX("Ballon");
-        if (goal != null) goal.ActiveSelf = false;
+        goal?.ActiveSelf = false;
         Wrap();
     }
 

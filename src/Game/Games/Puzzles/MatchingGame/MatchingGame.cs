@@ -58,7 +58,7 @@ public sealed class MatchingGame : AbsMiniGame
 
     protected override void OnWin()
     {
-        if (winObject != null) winObject.ActiveSelf = true;
+        winObject?.ActiveSelf = true;
         target.AnimateHit(movingObject);
         if (isPerfect) Praise(winPosition.Position);
         base.OnWin();

@@ -65,7 +65,7 @@ public abstract class VoiceGame : AbsMiniGame
         if (mode == VoiceGameMode1.Tap)
         {
             Microphone.End();
-            if (tapTut != null) tapTut.ActiveSelf = true;
+            tapTut?.ActiveSelf = true;
             Begin();
             return;
         }
@@ -124,7 +124,7 @@ public abstract class VoiceGame : AbsMiniGame
     protected override void OnPress()
     {
         if (!isStart || mode != VoiceGameMode1.Tap) return;
-        if (tapTut != null) tapTut.ActiveSelf = false;
+        tapTut?.ActiveSelf = false;
         OnDown();
     }
 

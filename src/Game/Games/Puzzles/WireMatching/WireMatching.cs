@@ -23,7 +23,7 @@ public sealed class WireMatching : AbsMiniGame
 
     protected override void OnDrag()
     {
-        if (currentPick != null) currentPick.movingObject.Position = Pointer;
+        currentPick?.movingObject.Position = Pointer;
     }
 
     protected override void OnRelease()

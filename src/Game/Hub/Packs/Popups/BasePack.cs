@@ -46,7 +46,7 @@ public abstract class BasePack : Component
             var index = i;
             packs[i].buyButton.Clicked = () => OnClickBuy(index);
         }
-        if (btnClose != null) btnClose.Clicked = () => Hide(false);
+        btnClose?.Clicked = () => Hide(false);
     }
 
     public virtual void Show()
@@ -73,8 +73,8 @@ public abstract class BasePack : Component
             if (line != "") des[i].txtDes.SetTextByKey(line);
         }
         txtTitle?.SetTextByKey(config.name);
-        if (picture != null) picture.Sprite = config.picture;
-        if (holdTime != null) holdTime.ActiveSelf = config.timeActive > 0;
+        picture?.Sprite = config.picture;
+        holdTime?.ActiveSelf = config.timeActive > 0;
         ShowTimeLeft();
     }
 
@@ -175,13 +175,13 @@ public abstract class BasePack : Component
 
     static void SetLabel(Label? text, SceneObject? holder, string value)
     {
-        if (text != null) text.Text = value;
+        text?.Text = value;
         ShowBadge(holder, value != "");
     }
 
     static void ShowBadge(SceneObject? badge, bool? isShown)
     {
-        if (badge != null) badge.ActiveSelf = isShown == true;
+        badge?.ActiveSelf = isShown == true;
     }
 
     /// <summary>The widgets of one product.</summary>

@@ -28,8 +28,8 @@ public class PackBtn : Component
         Owner.ActiveSelf = data != null && iapManager.IsActive(data);
         if (!Owner.ActiveSelf) return;
         txtTitle?.SetTextByKey(data!.name);
-        if (picture != null) picture.Sprite = data!.config?.picture;
-        if (txtTime != null) txtTime.Owner.ActiveSelf = data!.timeActive > 0;
+        picture?.Sprite = data!.config?.picture;
+        txtTime?.Owner.ActiveSelf = data!.timeActive > 0;
     }
 
     public void OnClickPromo() => iapManager!.ShowPopupPromo(type, "main", isWait: false);
