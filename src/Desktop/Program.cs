@@ -60,7 +60,7 @@ static void ShowIfNoConsole(Stream console, string text)
 // A scene opened with --open may have no popup for this.
 static void ReportTrouble(Options options, string textKey)
 {
-    if (SDKManager.Instance.OrNull() is { } manager) manager.ShowProblem(textKey);
+    if (SDKManager.Instance is { } manager) manager.ShowProblem(textKey);
     else Report(options, LocalisedText.Phrase(textKey));
 }
 

@@ -12,7 +12,7 @@ public static class PimbrelGame
         Screen.SideSprite = Assets.Sprite("art/ui/around");
         Screen.Glow = Assets.Sprite("art/ui/around-glow");
         MGTime.Clock = GameHelper.CurrentTimeMilisReal;
-        MutilLanguage.DeviceLanguage = static () => GameHelper.Instance.OrNull()?.languageCode ?? MutilLanguage.langDefault;
+        MutilLanguage.DeviceLanguage = static () => GameHelper.Instance?.languageCode ?? MutilLanguage.langDefault;
         ServicesScene.Register(AddServices);
         StoreGoods.Grant = HubRewards.Bank;
         StoreGoods.Sold = master.PackRecords.Count;

@@ -26,7 +26,7 @@ public static class Simulation
         DeviceClasses.Register(phone);
         AdClasses.Register(phone);
         // The ad networks are ready before the splash ends, so that the hub opens with its banner in place.
-        phone.Replies.OnGameThread(AdStartDelay, () => AdsHelper.Instance.OrNull()?.onAdsInitSuc());
+        phone.Replies.OnGameThread(AdStartDelay, () => AdsHelper.Instance?.onAdsInitSuc());
         SimulatedAudioAds.Install(phone);
         SimulatedWeb.Install(phone);
         HostBridge.Runtime = phone;

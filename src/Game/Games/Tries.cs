@@ -11,13 +11,13 @@ public sealed class Tries(string game)
     public void Begin(int level, string? mode = null, string from = "home")
     {
         isRunning = true;
-        SDKManager.Instance.OrNull()?.onPlayGame(level, LevelPassStatus.Play, from, mode ?? game, TypeDif.Normal);
+        SDKManager.Instance?.onPlayGame(level, LevelPassStatus.Play, from, mode ?? game, TypeDif.Normal);
     }
 
     /// <summary>Does nothing if no try is running.</summary>
     public void End(LevelPassStatus status)
     {
-        if (isRunning) SDKManager.Instance.OrNull()?.onEndGame(status, game);
+        if (isRunning) SDKManager.Instance?.onEndGame(status, game);
         isRunning = false;
     }
 }

@@ -5,7 +5,7 @@ namespace duzero.sdk;
 /// <summary>The in-app store: products, prices and purchases. The catalogue is available even without a connection.</summary>
 public sealed partial class InappHelper : Component
 {
-    public static InappHelper? Instance { get; private set; }
+    public static InappHelper? Instance { get => field.OrNull(); private set; }
 
     /// <summary>1 once anything was bought on this device, or a permanent purchase was restored on it.</summary>
     public static int isPurchase => Prefs.GetInt(KeyBought);
@@ -50,7 +50,7 @@ public sealed partial class InappHelper : Component
 
     protected override void OnCreate()
     {
-        if (Instance.Exists()) return;
+        if (Instance != null) return;
         Instance = this;
         store = Store.Service;
         store.Disconnected += OnStoreDisconnected;

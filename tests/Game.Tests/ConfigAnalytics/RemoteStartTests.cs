@@ -17,7 +17,7 @@ public sealed class RemoteStartTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "simulator.json"), script);
         using var host = new HeadlessHost(Simulation.Setup, folder);
         Assert.True(host.RunUntil(() => Scenes.Current == ServicesScene.Next && Scenes.FindObject("PopupSplashLoading") == null, 12));
-        Assert.True(PimbrelMain.UIManager.Instance.Exists());
+        Assert.True(PimbrelMain.UIManager.Instance != null);
         var settings = ((int)SDKManager.getTimeSplash(), AdsHelper.Instance!.currConfig.fullTimeStart,
             FIRhelper.Instance!.getListGamePromo(9)?.Count ?? 0);
         host.Close();

@@ -18,7 +18,7 @@ sealed class ClumsyTrials : IGame
                 ("checkUnlockAllMinigames", 1), ("teckit", 30)];
             foreach (var (key, value) in progress) Prefs.SetInt(key, value);
         }, Simulator.Simulation.Setup.FirstScene));
-        host.RunUntil(static () => HomeUI.Instance.OrNull() is { IsLive: true }, 30);
+        host.RunUntil(static () => HomeUI.Instance is { IsLive: true }, 30);
 
         var hands = new ClumsyHands(trial, host);
         var visits = 0;

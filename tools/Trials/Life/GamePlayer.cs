@@ -35,7 +35,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
     {
         var hopper = NewHopper();
         var runs = 1;
-        while (Climb.Instance.Exists())
+        while (Climb.Instance != null)
         {
             var game = Climb.Instance;
             var isTimeUp = diary.Minutes > end;

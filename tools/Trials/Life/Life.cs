@@ -56,7 +56,7 @@ sealed class Life
     bool StartAndPlay(DateTimeOffset start, float end, bool isAfterKill)
     {
         using var host = trial.Reopen(Simulation.Setup, folder, start);
-        host.RunUntil(static () => PimbrelMain.HomeUI.Instance.OrNull() is { IsLive: true }, 30);
+        host.RunUntil(static () => PimbrelMain.HomeUI.Instance is { IsLive: true }, 30);
         host.Run(3);
         if (isAfterKill) killCheck.Check(Diary.Owned);
         diary.RecordChanges();

@@ -8,7 +8,7 @@ public class AdsAdmobMyAndroid() : AdPlugIn(AdsAdmobMyName, IFAdsAdmobMyName), A
     public const string AdsAdmobMyName = "duzero.plugin.myads.adsmob.AdsAdmobMy";
     public const string IFAdsAdmobMyName = "duzero.plugin.myads.adsmob.IFAdsAdmobMy";
 
-    protected override AdEvents? EventsOf(int typeAds) => AdsAdmobMyBridge.Instance.Exists() ? AdsAdmobMyBridge.EventsOf(typeAds) : null;
+    protected override AdEvents? EventsOf(int typeAds) => AdsAdmobMyBridge.Instance != null ? AdsAdmobMyBridge.EventsOf(typeAds) : null;
 
     public void setTestDevices(string testDevices) => Call("setTestDevices", testDevices);
 

@@ -6,5 +6,5 @@ namespace duzero.plugin.Android;
 public sealed class AdsAdmobMyLowAndroid : AdsAdmobMyAndroid
 {
     protected override AdEvents? EventsOf(int typeAds) =>
-        typeAds == 4 && AdsAdmobMyLowBridge.Instance.Exists() ? AdsAdmobMyLowBridge.Events : null;
+        typeAds == 4 && AdsAdmobMyLowBridge.Instance != null ? AdsAdmobMyLowBridge.Events : null;
 }

@@ -50,7 +50,7 @@ public sealed partial class FIRhelper
     {
         lock (waitLock)
         {
-            if (Instance.Exists() && Instance.statusInitFir == 1) return false;
+            if (Instance != null && Instance.statusInitFir == 1) return false;
             listWaitLog.Add(entry);
             return true;
         }

@@ -10,6 +10,6 @@ public sealed partial class FIRhelper
     /// <summary>Switches ads off in countries that get none.</summary>
     static void checkCoty()
     {
-        if (GameHelper.Instance.OrNull()?.countryCode == "cn") AdsHelper.Instance.OrNull()?.SwitchOff();
+        if (GameHelper.Instance?.countryCode == "cn") AdsHelper.Instance?.SwitchOff();
     }
 }

@@ -5,7 +5,7 @@ namespace duzero.sdk;
 /// <summary>Analytics, remote settings and revenue reports. Each topic has its own file.</summary>
 public sealed partial class FIRhelper : Component
 {
-    public static FIRhelper? Instance { get; private set; }
+    public static FIRhelper? Instance { get => field.OrNull(); private set; }
 
     /// <summary>1 once the analytics service accepts events.</summary>
     public int statusInitFir;
@@ -33,7 +33,7 @@ public sealed partial class FIRhelper : Component
 
     protected override void OnCreate()
     {
-        if (Instance.Exists()) return;
+        if (Instance != null) return;
         Instance = this;
         gcm_id = Prefs.GetString(KeyToken);
         flagLog4CheckErr = Prefs.GetInt("flag_log_4check_err");

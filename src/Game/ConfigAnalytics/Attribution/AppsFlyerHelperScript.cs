@@ -14,7 +14,7 @@ public sealed class AppsFlyerHelperScript : Component
     /// <summary>Receives true and the attribution data, or false and the error.</summary>
     public static Action<bool, string>? OnConversionDataDone;
 
-    public static AppsFlyerHelperScript? Instance { get; private set; }
+    public static AppsFlyerHelperScript? Instance { get => field.OrNull(); private set; }
 
     const string KeySource = "mem_af_media_source", KeyCampaign = "mem_af_media_campain";
     const int MinNameLength = 4, MaxLinkEventLength = 38, MaxNameLength = 25;
@@ -59,11 +59,11 @@ public sealed class AppsFlyerHelperScript : Component
     /// <summary>Returns whether the player came from the source with this short name.</summary>
     public bool checkSameSource(string? sortSource) =>
         sortSource != null && dicMediaSource.TryGetValue(sortSource, out var name)
-        && SDKManager.Instance.Exists() && SDKManager.Instance.mediaSource.EndsWith(name, StringComparison.OrdinalIgnoreCase);
+        && SDKManager.Instance != null && SDKManager.Instance.mediaSource.EndsWith(name, StringComparison.OrdinalIgnoreCase);
 
     protected override void OnCreate()
     {
-        if (Instance.Exists()) return;
+        if (Instance != null) return;
         Instance = this;
         Attribution.Service.ConversionData += onConversionDataSuccess;
         Attribution.Service.ConversionFailed += onConversionDataFail;
@@ -133,7 +133,7 @@ public sealed class AppsFlyerHelperScript : Component
 
     void onConversionDataSuccess(string conversionData)
     {
-        if (string.IsNullOrEmpty(conversionData) || SDKManager.Instance.OrNull() is not { } manager) return;
+        if (string.IsNullOrEmpty(conversionData) || SDKManager.Instance is not { } manager) return;
         if (JsonDecoder.DecodeText(conversionData) is not Dictionary<string, object?> data)
         {
             Log.Warn("mysdk: AF invalid attribution data");
@@ -147,12 +147,12 @@ public sealed class AppsFlyerHelperScript : Component
                 StoreValue(manager, key, (Convert.ToString(value, CultureInfo.InvariantCulture) ?? "").ToLowerInvariant());
         }
 
-        if (!checkSameSource("ir")) AdsHelper.Instance.OrNull()?.statusLogicIron = 0;
+        if (!checkSameSource("ir")) AdsHelper.Instance?.statusLogicIron = 0;
         if (isLogCon-- > 0) PostToEventLog(data);
         var isNew = LogNew("af_source_", "Rcv new mediaSource", source, manager.mediaSource, blank: '_')
             | LogNew("af_cam_", "Rcv new meiaCampain", campaign, manager.mediaCampain);
         isGetData = true;
-        AdsHelper.Instance.OrNull()?.checkCampain(isNew);
+        AdsHelper.Instance?.checkCampain(isNew);
         Log.Info($"mysdk: AF mediaSource={manager.mediaSource}, meiaCampain={manager.mediaCampain}");
         OnConversionDataDone?.Invoke(true, conversionData);
     }
@@ -210,7 +210,7 @@ public sealed class AppsFlyerHelperScript : Component
         }
         foreach (var (key, value) in link) Log.Info($"AF OnDeepLink {key}={value}");
         if (link.GetValueOrDefault("deep_link_value")?.ToString() is not { Length: >= MinNameLength } campaign
-            || SDKManager.Instance.OrNull() is not { } manager)
+            || SDKManager.Instance is not { } manager)
         {
             return;
         }
@@ -220,7 +220,7 @@ public sealed class AppsFlyerHelperScript : Component
         manager.mediaCampain = campaign;
         Prefs.SetString(KeyCampaign, campaign);
         Prefs.SetString(KeySource, manager.mediaSource);
-        AdsHelper.Instance.OrNull()?.checkCampain(isNew);
+        AdsHelper.Instance?.checkCampain(isNew);
         if (isNew) FIRhelper.logEvent(Truncate("af_depl_" + campaign, MaxLinkEventLength));
         isGetData = true;
     }

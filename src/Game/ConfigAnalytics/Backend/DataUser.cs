@@ -23,7 +23,7 @@ public sealed partial class DataUser
 
     public void checkCountry()
     {
-        if (country is "" or Unknown) country = GameHelper.Instance.OrNull()?.countryCode is { Length: > 0 } detected ? detected : Unknown;
+        if (country is "" or Unknown) country = GameHelper.Instance?.countryCode is { Length: > 0 } detected ? detected : Unknown;
     }
 
     /// <summary>Returns a copy to store on the device, without country, password and game data.</summary>

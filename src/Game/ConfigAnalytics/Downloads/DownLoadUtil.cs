@@ -46,7 +46,7 @@ public sealed class DownLoadUtil : SceneSingleton<DownLoadUtil>
     static void Download(string method, Object4DownloadUtil request)
     {
         Log.Info($"mysdk: {method}={request.url}");
-        if (Instance.OrNull() is not { } loader) return;
+        if (Instance is not { } loader) return;
         if (request.path is not { Length: >= MinPathLength })
         {
             request = request with { path = CacheName(ImageLoader.url2nameData(request.url, request.typeData)) };

@@ -19,7 +19,7 @@ public sealed partial class ImageLoader : SceneSingleton<ImageLoader>
     /// <summary>Loads an image from the cache or the network. The callback receives null on failure. The size is ignored.</summary>
     public static void loadImageTexture(string url, int w = 100, int h = 100, onLoadImageTexture? cb = null)
     {
-        if (Instance.OrNull() is { } loader) loader.Load(new(url, cb));
+        if (Instance is { } loader) loader.Load(new(url, cb));
         else cb?.Invoke(null);
     }
 

@@ -219,8 +219,8 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
 
         foreach (var (name, value) in propertys ?? []) Set(name, value);
         if (parameters != null) Set("eventData", parameters);
-        var phone = GameHelper.Instance.OrNull();
-        var manager = SDKManager.Instance.OrNull();
+        var phone = GameHelper.Instance;
+        var manager = SDKManager.Instance;
         var now = Now;
         var today = DateTime.UnixEpoch.AddMilliseconds(now);
         Set("eventName", eventName);

@@ -118,8 +118,8 @@ public sealed partial class FIRhelper
 
     static void OpenPage(PromoGameOb game)
     {
-        if (game.link.Length > 10) GameHelper.Instance.OrNull()?.gotoLink(game.link);
-        else GameHelper.Instance.OrNull()?.gotoStore(game.pkg);
+        if (game.link.Length > 10) GameHelper.Instance?.gotoLink(game.link);
+        else GameHelper.Instance?.gotoStore(game.pkg);
     }
 
     /// <summary>Removes taps older than a day, so that their games are offered again.</summary>

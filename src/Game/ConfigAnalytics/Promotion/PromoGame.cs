@@ -58,8 +58,8 @@ public sealed class PromoGame : Component
     public void onclickOtherGame()
     {
         if (gameOb == null) return;
-        FIRhelper.Instance.OrNull()?.onClickPromoGame(gameOb);
-        SDKManager.Instance.OrNull()?.onClickAd();
+        FIRhelper.Instance?.onClickPromoGame(gameOb);
+        SDKManager.Instance?.onClickAd();
     }
 
     protected override void OnEnable()

@@ -70,6 +70,6 @@ public sealed partial class FIRhelper
     static void SetBoardIds(string ids)
     {
         Prefs.SetString("mem_list_immirsive", ids);
-        GoogleHelper.Instance.OrNull()?.initListIds(ids);
+        GoogleHelper.Instance?.initListIds(ids);
     }
 }

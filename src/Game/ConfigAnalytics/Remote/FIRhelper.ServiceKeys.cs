@@ -15,7 +15,7 @@ public sealed partial class FIRhelper
             // Once this request is turned off, it stays off.
             if (Prefs.GetInt("lv_show_request_idfa", 2) >= 1) Prefs.SetInt("lv_show_request_idfa", ParseInt(text));
         }),
-        Text("cf_ads_placement", live: text => AdsHelper.Instance.OrNull()?.parserConfigAdsPlacement(text)),
+        Text("cf_ads_placement", live: text => AdsHelper.Instance?.parserConfigAdsPlacement(text)),
         Number("cf_ver_os_show_idfa"),
         Number("cf_ver_game_show_idfa"),
         Text("LvShowRate", "mem_lv_showrate"),
@@ -38,7 +38,7 @@ public sealed partial class FIRhelper
         Number("cf_per_post_adva", KeyReportedPercent, percent => perPostAdVa = percent),
         Number("time_splash_scr", live: seconds => SDKManager.Instance!.updateTimeSplash(seconds)),
         Number("cf_show_first_open"),
-        Number("cf_count_show_aodiomob", live: count => AdAudioHelper.Instance.OrNull()?.CfCountShowAudioMob = count),
+        Number("cf_count_show_aodiomob", live: count => AdAudioHelper.Instance?.CfCountShowAudioMob = count),
         Number("cf_time_close_ntfull"),
         Number("cf_time_close_ntfull2"),
         Number("cf_show_langage"),
@@ -49,11 +49,11 @@ public sealed partial class FIRhelper
         Number("cf_ss_show2_first"),
         Text("cf_ntfull_fb_excluse", live: text =>
         {
-            (AdsHelper.Instance.OrNull()?.adsAdmobMy as INativeTapRules)?.setCfNtFullFbExcluse(text);
-            (AdsHelper.Instance.OrNull()?.adsFb as INativeTapRules)?.setCfNtFullFbExcluse(text);
+            (AdsHelper.Instance?.adsAdmobMy as INativeTapRules)?.setCfNtFullFbExcluse(text);
+            (AdsHelper.Instance?.adsFb as INativeTapRules)?.setCfNtFullFbExcluse(text);
         }),
-        Text("cf_ntcl_fb_excluse", live: text => (AdsHelper.Instance.OrNull()?.adsAdmobMy as AdsAdmobMy)?.setCfNtClFbExcluse(text)),
-        Number("cf_bnnt_showmedia", live: on => (AdsHelper.Instance.OrNull()?.adsAdmobMy as AdsAdmobMy)?.setTypeBnnt(on)),
+        Text("cf_ntcl_fb_excluse", live: text => (AdsHelper.Instance?.adsAdmobMy as AdsAdmobMy)?.setCfNtClFbExcluse(text)),
+        Number("cf_bnnt_showmedia", live: on => (AdsHelper.Instance?.adsAdmobMy as AdsAdmobMy)?.setTypeBnnt(on)),
         Number("cf_check_ad_err", live: on => GameHelper.cfCheckAdErr(on == 1)),
         Number("flag_log_4check_err", live: flag => flagLog4CheckErr = flag),
         Number("cf_threshold_troas", live: value => ValueDailyAdRevenew = value / UnitsPerDollar),

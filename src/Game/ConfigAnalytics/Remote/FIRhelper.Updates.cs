@@ -37,7 +37,7 @@ public sealed partial class FIRhelper
         var wasOffered = Prefs.GetInt("update_ver_show") >= AppConfig.verapp;
         if (status == Optional && wasOffered && minutes - Prefs.GetInt("update_memtime_show") <= OfferInterval) return;
         if (game.Length < MinIdLength && link.Length < MinLinkLength) return;
-        SDKManager.Instance.OrNull()?.showUpdate(version, status, game, link, Prefs.GetString("update_title"),
+        SDKManager.Instance?.showUpdate(version, status, game, link, Prefs.GetString("update_title"),
             Prefs.GetString("update_des"));
         if (status != Optional) return;
         Prefs.SetInt("update_status", 0);

@@ -3,11 +3,11 @@
 /// </summary>
 public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
 {
-    public static T? Instance { get; private set; }
+    public static T? Instance { get => field.OrNull(); private set; }
 
     protected override void OnCreate()
     {
-        if (!Instance.Exists()) Instance = (T)this;
+        if (Instance == null) Instance = (T)this;
     }
 
     protected override void OnDestroy()

@@ -15,7 +15,7 @@ public class ControlSortIdCanvas : Component
 
     protected override void OnEnable()
     {
-        if (canvas == null || !SortIdParticleManager.Instance.Exists()) return;
+        if (canvas == null || SortIdParticleManager.Instance == null) return;
         var root = SortIdParticleManager.Instance.GetSortingOrder(canvas.Owner);
         if (root == idxRoot) return;
         idxRoot = root;

@@ -10,7 +10,7 @@ public class ControlSortIdParticle : Component
 
     protected override void OnEnable()
     {
-        if (fx.Length == 0 || !SortIdParticleManager.Instance.Exists()) return;
+        if (fx.Length == 0 || SortIdParticleManager.Instance == null) return;
         var root = SortIdParticleManager.Instance.GetSortingOrder(Owner);
         if (root == idxRoot) return;
         idxRoot = root;

@@ -63,7 +63,7 @@ public sealed class ArchievementPopup : Component
     public ArIndex? GetCompleteMission() => ArList.Find(static row => row.IsCompleted() && row.IsOffered);
 
     /// <summary>Updates the stars and tickets in the top bar.</summary>
-    public void SetStarText() => HearTicker.Instance.OrNull()?.ChangeValue();
+    public void SetStarText() => HearTicker.Instance?.ChangeValue();
 
     /// <summary>Emits sparkles at a position on the screen.</summary>
     public void PlayVfxUI(Vector2 position) => vFx.Emit(24, vFx.Owner.FromWorld(position));
@@ -79,7 +79,7 @@ public sealed class ArchievementPopup : Component
     public void ShowReward(ResGet reward, SceneObject from)
     {
         PlayVfxUI(from.Position);
-        if (HearTicker.Instance.OrNull() is not { } balances) return;
+        if (HearTicker.Instance is not { } balances) return;
         canHide = false;
         balances.FlyReward(reward.Currency, reward.value, from,
             landed =>

@@ -25,14 +25,14 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     /// </summary>
     public void FlyReward(HubCurrency kind, int count, SceneObject from, Action<int>? onLanded = null)
     {
-        UIManager.Instance.OrNull()?.ShowBalances();
-        TextPool.Instance.OrNull()?.CreatePointPopup(from.Position, count);
-        if (CoinFx.Instance.Exists()) CoinFx.Instance.PlayFx(CounterOf(kind), ShownBalance(kind), (int)kind, from, count, OnIconsLanded);
+        UIManager.Instance?.ShowBalances();
+        TextPool.Instance?.CreatePointPopup(from.Position, count);
+        if (CoinFx.Instance != null) CoinFx.Instance.PlayFx(CounterOf(kind), ShownBalance(kind), (int)kind, from, count, OnIconsLanded);
         else onLanded?.Invoke(count);
 
         void OnIconsLanded(int landed)
         {
-            UIManager.Instance.OrNull()?.ShowBalances();
+            UIManager.Instance?.ShowBalances();
             onLanded?.Invoke(landed);
         }
     }
@@ -41,7 +41,7 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     public static void Refuse(SceneObject target, HubCurrency currency)
     {
         target.Refuse();
-        if (Instance.OrNull()?.CounterOf(currency).Owner.Parent is { } balance && !Tweens.IsRunning(balance))
+        if (Instance?.CounterOf(currency).Owner.Parent is { } balance && !Tweens.IsRunning(balance))
             balance.PunchScale(0.25f, 0.5f, 3).Unscaled();
     }
 

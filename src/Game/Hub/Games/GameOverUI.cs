@@ -74,13 +74,13 @@ public sealed class GameOverUI : BaseUI
         noScore.ActiveSelf = !Score.ActiveSelf && !HighScore.ActiveSelf;
         if (HighScore.ActiveSelf)
             foreach (var burst in confetti) burst.Play();
-        progress.Text = UIMinigameManager.Instance.OrNull()?.textScore.Text ?? "";
+        progress.Text = UIMinigameManager.Instance?.textScore.Text ?? "";
         progress.Owner.Parent!.ActiveSelf = progress.Text != "";
     }
 
     protected override void OnDisable()
     {
         ClearScore();
-        if (UIMinigameManager.Instance.OrNull() is { } frame) frame.checkShowPopup = true;
+        if (UIMinigameManager.Instance is { } frame) frame.checkShowPopup = true;
     }
 }

@@ -14,7 +14,7 @@ public sealed class MinigamesUI : BaseUI
 
     static readonly int[] hotGames = [0, 1, 2, 5];
 
-    public static MinigamesUI? Instance { get; private set; }
+    public static MinigamesUI? Instance { get => field.OrNull(); private set; }
 
     /// <summary>When the last game was started.</summary>
     public static DateTime startTime;
@@ -51,7 +51,7 @@ public sealed class MinigamesUI : BaseUI
     /// <summary>Called when the hub starts.</summary>
     public void Init()
     {
-        if (!Instance.Exists()) Instance = this;
+        if (Instance == null) Instance = this;
         section = 0;
         if (listMinigameBtns.Count > 0) return;
         ResetOnNewDay();
@@ -69,7 +69,7 @@ public sealed class MinigamesUI : BaseUI
     }
 
     /// <summary>Updates the stars in the top bar.</summary>
-    public void SetStar() => HearTicker.Instance.OrNull()?.ChangeValue();
+    public void SetStar() => HearTicker.Instance?.ChangeValue();
 
     /// <summary>Enables or disables the buttons of all games.</summary>
     public void ActiveBtn(bool isActive) => listMinigameBtns.ForEach(b => b.myButton.Interactable = isActive);
@@ -203,7 +203,7 @@ public sealed class MinigamesUI : BaseUI
         home.LeaveGame();
         hub.ShowMinigameInGame(true);
         home.Owner.ActiveSelf = false;
-        HearTicker.Instance.OrNull()?.ChangeValue();
+        HearTicker.Instance?.ChangeValue();
         home.OnObjectDestroyed?.Invoke();
         Owner.ActiveSelf = true;
         isPlayTime = false;

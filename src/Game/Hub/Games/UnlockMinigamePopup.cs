@@ -69,7 +69,7 @@ public sealed class UnlockMinigamePopup : Component
         }
         Games.SetStar();
         Games.SetStarUI();
-        starFx.PlayFx(() => FinishUnlock(minigame), HearTicker.Instance.OrNull()?.Star.Owner ?? UnlockBtn.Owner, 0, minigame.starToUnlock);
+        starFx.PlayFx(() => FinishUnlock(minigame), HearTicker.Instance?.Star.Owner ?? UnlockBtn.Owner, 0, minigame.starToUnlock);
     }
 
     public void UnlockMinigameByAds(MinigameBtn minigame)

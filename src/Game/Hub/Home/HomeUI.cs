@@ -7,7 +7,7 @@ using Pimbrel;
 /// <summary>The home tab: the chapter with the hero, what can be claimed, and Play.</summary>
 public sealed class HomeUI : BaseUI
 {
-    public static HomeUI? Instance { get; private set; }
+    public static HomeUI? Instance { get => field.OrNull(); private set; }
 
     public HearTicker listenHear = null!;
     public Button avatarBtn = null!, noadsBtn = null!, settingBtn = null!;
@@ -215,7 +215,7 @@ public sealed class HomeUI : BaseUI
     /// <summary>Shows or hides the frame around the puzzle games.</summary>
     static void ShowFrame(bool isShown)
     {
-        if (UIMinigameManager.Instance.OrNull() is not { } frame) return;
+        if (UIMinigameManager.Instance is not { } frame) return;
         frame.SettingBtn.Owner.ActiveSelf = isShown;
         if (isShown) frame.SetTextScore("");
         frame.Owner.ActiveSelf = isShown;

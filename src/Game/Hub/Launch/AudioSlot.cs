@@ -11,7 +11,7 @@ public static class AudioSlot
     public static SceneObject AddAudioSlot(this SceneObject game, float x = 270, float y = 880)
     {
         var slot = game.Layer("AudioAd", Order).Ui("Slot", x, y, Size, Size);
-        if (PimbrelMain.UIManager.Instance.OrNull() is { } hub) hub.rectAudio = slot;
+        if (PimbrelMain.UIManager.Instance is { } hub) hub.rectAudio = slot;
         return slot;
     }
 }

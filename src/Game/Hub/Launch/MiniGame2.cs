@@ -36,14 +36,14 @@ public sealed class MiniGame2() : BaseID(EGameGet.Game_Jump)
         base.OnEnable();
         SkinPimbrel = Manager.Instance.PlayerNameAnimation;
         indexCarpet = IndexCarpet(Manager.Instance.NameCarpet);
-        var costumes = UIManager.Instance.OrNull()?.ShopSkin._listSkin.SelectMany(static page => page.listDataShopSkin) ?? [];
+        var costumes = UIManager.Instance?.ShopSkin._listSkin.SelectMany(static page => page.listDataShopSkin) ?? [];
         _nameSkinPimbrel = [.. costumes.Where(static skin => !skin._done && skin._numberAds != 0)
             .Select(static skin => skin._nameAnimtion)];
     }
 
     protected override void OnStart()
     {
-        if (UIManager.Instance.OrNull() is not { } hub) return;
+        if (UIManager.Instance is not { } hub) return;
         foreach (var item in canvas) hub.ChangeCamUI(item);
         hub.ShowAudioMinigame();
     }

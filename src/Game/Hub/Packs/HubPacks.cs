@@ -78,7 +78,7 @@ public sealed class HubPacks : Component
         Refresh();
         var table = DB_PackConfigSO.Current;
         var today = (int)(MGTime.Clock() / MGTime.Day);
-        if (SDKManager.Instance.OrNull() is not { } services || services.counSessionGame < table.firstSessionWithShow) return;
+        if (SDKManager.Instance is not { } services || services.counSessionGame < table.firstSessionWithShow) return;
         if (today - Prefs.GetInt(KeyLastShow) < table.daysBetweenShows || !home.IsLive || !home.uIManager.CanInterrupt
             || Manager.Instance.Tutorial)
         {

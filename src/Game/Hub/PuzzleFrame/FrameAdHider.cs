@@ -7,7 +7,7 @@ public sealed class FrameAdHider : Component
 {
     bool wasShown;
 
-    static SceneObject? Ad => UIMinigameManager.Instance.OrNull()?.gameAdsNative;
+    static SceneObject? Ad => UIMinigameManager.Instance?.gameAdsNative;
 
     protected override void OnEnable()
     {

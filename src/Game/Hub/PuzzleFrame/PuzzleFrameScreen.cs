@@ -12,7 +12,7 @@ public static class PuzzleFrameScreen
     /// <summary>Builds the frame when the first puzzle of a session opens; from then on the hub shows and hides it.</summary>
     public static void EnsureBuilt()
     {
-        if (!UIMinigameManager.Instance.Exists()) SceneObject.Build("PuzzleFrame", null, Build);
+        if (UIMinigameManager.Instance == null) SceneObject.Build("PuzzleFrame", null, Build);
     }
 
     static void Build(SceneObject root)

@@ -12,7 +12,7 @@ public sealed class WinGameUI : BaseUI
     public required Image prize;
     public required Label goal;
 
-    static UIMinigameManager? Frame => UIMinigameManager.Instance.OrNull();
+    static UIMinigameManager? Frame => UIMinigameManager.Instance;
 
     public void BackHome()
     {

@@ -45,10 +45,10 @@ public static class HubRewards
     {
         if (CurrencyOf(reward) is { } currency)
         {
-            HearTicker.Instance.OrNull()?.FlyReward(currency, reward.amount, from);
+            HearTicker.Instance?.FlyReward(currency, reward.amount, from);
             return;
         }
-        TextPool.Instance.OrNull()?.CreatePointPopup(from.Position, reward.amount);
+        TextPool.Instance?.CreatePointPopup(from.Position, reward.amount);
         from.PunchScale(0.35f, 0.7f, 2);
     }
 

@@ -161,7 +161,7 @@ public sealed class RewardTime : Component
         });
         Continue();
         if (step.quality == 0) newCostume.Show(skin?.nameSkinRewardTime ?? "");
-        else HearTicker.Instance.OrNull()?.FlyReward(currency, step.quality, row.ImgIconReward.Owner);
+        else HearTicker.Instance?.FlyReward(currency, step.quality, row.ImgIconReward.Owner);
     }
 
     /// <summary>

@@ -91,7 +91,7 @@ public sealed class UIDaily : Component
             // The video's reward came late, after a plain claim: pay the second half.
             lastMultiplier = 2;
             Manager.Instance.Add(HubCurrency.Ticket, gift.ticket);
-            HearTicker.Instance.OrNull()?.FlyReward(HubCurrency.Ticket, gift.ticket, card.fx);
+            HearTicker.Instance?.FlyReward(HubCurrency.Ticket, gift.ticket, card.fx);
         });
     }
 
@@ -123,7 +123,7 @@ public sealed class UIDaily : Component
         lastMultiplier = multiplier;
         UnlockButton();
         dailyClaims[day - 1].Stamp();
-        if (HearTicker.Instance.Exists())
+        if (HearTicker.Instance != null)
         {
             HearTicker.Instance.FlyReward(HubCurrency.Ticket, gift.ticket * multiplier, dailyClaims[day - 1].fx,
                 static _ => IsClaim = false);

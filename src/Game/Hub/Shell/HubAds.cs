@@ -6,7 +6,7 @@ public static class HubAds
     /// <summary>The rewarded ads that the games offer.</summary>
     static readonly string[] gamePlacements = ["X2HeartFishing", "revive", "adsBonus", "buy_booster", "X2HammerPomzig"];
 
-    static AdsHelper? Ads => AdsHelper.Instance.OrNull();
+    static AdsHelper? Ads => AdsHelper.Instance;
 
     public static void PreloadGifts(params ReadOnlySpan<string> placements)
     {

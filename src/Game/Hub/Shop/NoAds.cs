@@ -7,7 +7,7 @@ public static class NoAds
     /// <summary>The product's id in the store.</summary>
     public const string Product = "removeads";
 
-    public static string Price => InappHelper.Instance.OrNull()?.getPrice(Product) ?? "";
+    public static string Price => InappHelper.Instance?.getPrice(Product) ?? "";
 
     /// <summary>Adds a round button, which disappears when ads are removed.</summary>
     public static Button NoAdsButton(this SceneObject parent, float x, float y, float size, Vector2? anchor = null)
@@ -22,7 +22,7 @@ public static class NoAds
     public static void Buy(string where, SceneObject offer, Action? bought = null)
     {
         SoundManager.Instance.PlaySFX("Click");
-        var isStarted = InappHelper.Instance.OrNull()?.BuyPackage(Product, where, result =>
+        var isStarted = InappHelper.Instance?.BuyPackage(Product, where, result =>
         {
             if (result.status != 1) return;
             Toast.Show("shop_no_ads_text");

@@ -19,7 +19,7 @@ public sealed class ShopUI : BaseUI
     /// <summary>The hero behind the counter.</summary>
     public RigRenderer keeper = null!;
 
-    static InappHelper? Store => InappHelper.Instance.OrNull();
+    static InappHelper? Store => InappHelper.Instance;
 
     protected override void OnEnable()
     {
@@ -90,12 +90,12 @@ public sealed class ShopUI : BaseUI
         }
         else if (store.GetFetchedProducts() == null)
         {
-            SDKManager.Instance.OrNull()?.showPopupNotConnection(LocalisedText.Phrase("store_missing_title"),
+            SDKManager.Instance?.showPopupNotConnection(LocalisedText.Phrase("store_missing_title"),
                 LocalisedText.Phrase("store_unreachable"));
         }
         else
         {
-            SDKManager.Instance.OrNull()?.showNotSupportIAP();
+            SDKManager.Instance?.showNotSupportIAP();
         }
     }
 

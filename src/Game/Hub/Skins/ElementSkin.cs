@@ -81,7 +81,7 @@ public sealed class ElementSkin : Component
             Manager.Instance.Add(HubCurrency.Ticket, -Item._ticket);
             _shopSkin.SetDoneSkinInData(Item._name);
         });
-        HearTicker.Instance.OrNull()?.ChangeValue();
+        HearTicker.Instance?.ChangeValue();
         _shopSkin.ShowItems(this);
         Celebrate();
     }

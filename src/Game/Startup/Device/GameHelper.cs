@@ -13,7 +13,7 @@ public sealed class GameHelper : Component
     const string KeyCountry = "mem_countryCode";
     const string KeyLanguage = "mem_languageCode";
 
-    public static GameHelper? Instance { get; private set; }
+    public static GameHelper? Instance { get => field.OrNull(); private set; }
 
     /// <summary>Whether the consent form was requested in this run.</summary>
     public static bool isShowCMP;
@@ -74,7 +74,7 @@ public sealed class GameHelper : Component
     }
 
     public void configAppOpenAd(int timegb) => GameHelperAndroid.configAppOpenAd(timegb, AppConfig.AppOpenAdOrien);
-    public void loadAppOpenAd() => GameHelperAndroid.loadAppOpenAd(AdsHelper.Instance.OrNull()?.OpenAdIdAndroid ?? "");
+    public void loadAppOpenAd() => GameHelperAndroid.loadAppOpenAd(AdsHelper.Instance?.OpenAdIdAndroid ?? "");
     public bool isAppOpenAdLoaded() => GameHelperAndroid.isAppOpenAdLoaded();
     public bool showAppOpenAd() => GameHelperAndroid.showAppOpenAd();
     public static void cfCheckAdErr(bool isCheck) => GameHelperAndroid.cfCheckAdErr(isCheck);
@@ -125,7 +125,7 @@ public sealed class GameHelper : Component
     public bool showAppOpenAdFirst(int flagShow, bool allow2)
     {
         Log.Info($"mysdk: ads open GameHelper showAppOpenAdFirst isAlowShowAppOpenAd={isAlowShowAppOpenAd} flagShow={flagShow} low2={allow2}");
-        if (!isAlowShowAppOpenAd || AdsHelper.Instance.OrNull() is not { } ads || ads.isShowOpenAds(true) < 1)
+        if (!isAlowShowAppOpenAd || AdsHelper.Instance is not { } ads || ads.isShowOpenAds(true) < 1)
         {
             isAlowShowAppOpenAd = true;
             return false;
@@ -138,13 +138,13 @@ public sealed class GameHelper : Component
         {
             return true;
         }
-        if (SDKManager.Instance.Exists()) SDKManager.Instance.currPlacement = AdsBase.PLFullSplash;
+        if (SDKManager.Instance != null) SDKManager.Instance.currPlacement = AdsBase.PLFullSplash;
         return showAppOpenAd();
     }
 
     static void OnFirstAdState(AD_State state)
     {
-        if (SDKManager.Instance.OrNull() is not { } manager) return;
+        if (SDKManager.Instance is not { } manager) return;
         switch (state)
         {
             case AD_State.AD_SHOW:
@@ -186,8 +186,8 @@ public sealed class GameHelper : Component
         {
             Log.Info("mysdk: GameHelper HandleGetCountryCode countryCode=" + code);
             Prefs.SetString(KeyCountry, code);
-            FIRhelper.Instance.OrNull()?.checkcounty();
-            if (previous == "" || code != previous) AdsHelper.Instance.OrNull()?.configWithRegion(false);
+            FIRhelper.Instance?.checkcounty();
+            if (previous == "" || code != previous) AdsHelper.Instance?.configWithRegion(false);
             UseCountry(code);
         });
     }
@@ -211,7 +211,7 @@ public sealed class GameHelper : Component
 
     static void UseCountry(string code)
     {
-        if (AdsHelper.Instance.Exists()) AdsHelper.Instance.FbntFullECPMdefault = AdsFbEcpmDF.getDefault(code);
+        if (AdsHelper.Instance != null) AdsHelper.Instance.FbntFullECPMdefault = AdsFbEcpmDF.getDefault(code);
         FIRhelper.checkGroupTier(code);
     }
 
@@ -247,7 +247,7 @@ public sealed class GameHelper : Component
 
     protected override void OnCreate()
     {
-        if (Instance.Exists()) return;
+        if (Instance != null) return;
         Instance = this;
         HostBridge.Message += OnMessage;
         deviceid = GetInstallId();
@@ -269,7 +269,7 @@ public sealed class GameHelper : Component
     protected override void OnStart()
     {
         if (Instance != this) return;
-        AdsHelper.Instance.OrNull()?.configWithRegion(false);
+        AdsHelper.Instance?.configWithRegion(false);
         if (countryCode is "" or CountryDefault)
         {
             DetectCountry();

@@ -47,8 +47,8 @@ public static class GameHelperAndroid
 
     static int SkipFlag()
     {
-        var skip = FIRhelper.Instance.OrNull()?.isAdSkip ?? 0;
-        return AdsHelper.Instance.OrNull()?.isApplyLogicSkip is 0 or 1 ? SkipsTestDeviceRule : skip;
+        var skip = FIRhelper.Instance?.isAdSkip ?? 0;
+        return AdsHelper.Instance?.isApplyLogicSkip is 0 or 1 ? SkipsTestDeviceRule : skip;
     }
 
     /// <summary>Shares a text and an optional URL with an app that the player chooses.</summary>

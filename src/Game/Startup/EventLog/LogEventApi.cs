@@ -41,7 +41,7 @@ public sealed class LogEventApi
     {
         var address = getbaseParam(eventLog);
         if (Prefs.GetInt(KeyOn, 1) != 1) return;
-        if (BaseAddress.Length > 0 && ApiManager.Instance.OrNull() is { } api) api.Run(SendNew(address, OneLine(jsonData)));
+        if (BaseAddress.Length > 0 && ApiManager.Instance is { } api) api.Run(SendNew(address, OneLine(jsonData)));
         else saveLog(address, OneLine(jsonData));
     }
 
@@ -56,7 +56,7 @@ public sealed class LogEventApi
 
     static string getbaseParam(MyEventLog eventLog)
     {
-        var phone = GameHelper.Instance.OrNull();
+        var phone = GameHelper.Instance;
         var device = phone?.AdsIdentify is { Length: >= 3 } id ? id : phone?.deviceid;
         return string.Create(CultureInfo.InvariantCulture,
             $"{BaseAddress}/{eventLog}?gameid={AppConfig.gameID}&deviceid={Escaped(device)}&version={AppConfig.verapp}")
@@ -74,7 +74,7 @@ public sealed class LogEventApi
     static string OneLine(string json) => json.ReplaceLineEndings(" ").Replace(";s", "\\u003bs", StringComparison.Ordinal);
 
     public void logLogin() =>
-        Send(MyEventLog.login, "logLogin:=", $$"""{"country":"{{Json(GameHelper.Instance.OrNull()?.countryCode)}}"}""");
+        Send(MyEventLog.login, "logLogin:=", $$"""{"country":"{{Json(GameHelper.Instance?.countryCode)}}"}""");
 
     public void logLevel(int lv, string gameMode, TypeDif typeDif, LevelPassStatus passLevelStatus, int dua, string where) =>
         Send(MyEventLog.logLevel, "loglevel:=",

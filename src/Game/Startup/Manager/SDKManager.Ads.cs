@@ -140,11 +140,11 @@ public sealed partial class SDKManager
 
     static void AllowAppOpenAd(bool isAllowed)
     {
-        if (GameHelper.Instance.Exists()) GameHelper.Instance.isAlowShowAppOpenAd = isAllowed;
+        if (GameHelper.Instance != null) GameHelper.Instance.isAlowShowAppOpenAd = isAllowed;
     }
 
     static void SetWaitCover(bool isVisible)
     {
-        if (AdsHelper.Instance.Exists() && AdsHelper.Instance.obWaitAd.Exists()) AdsHelper.Instance.obWaitAd.ActiveSelf = isVisible;
+        if (AdsHelper.Instance != null && AdsHelper.Instance.obWaitAd.Exists()) AdsHelper.Instance.obWaitAd.ActiveSelf = isVisible;
     }
 }

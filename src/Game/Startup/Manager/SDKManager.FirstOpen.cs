@@ -39,7 +39,7 @@ public sealed partial class SDKManager
             tcheckFirstShow = WaitFinished;
             return;
         }
-        var mode = AdsHelper.Instance.OrNull()?.isShowOpenAds(true) ?? 0;
+        var mode = AdsHelper.Instance?.isShowOpenAds(true) ?? 0;
         if (mode > 1) return;
         Log.Info("mysdk: sdkmanager ads open isshowopen=" + mode);
         tcheckFirstShow = WaitFinished;
@@ -47,7 +47,7 @@ public sealed partial class SDKManager
 
     void WaitForFirstAd()
     {
-        var ads = AdsHelper.Instance.OrNull();
+        var ads = AdsHelper.Instance;
         var limit = ads?.currConfig.OpenAdTimeWaitShowFirst ?? 0;
         if (tcheckFirstShow < limit) PollFirstAd(ads, limit);
 
@@ -133,7 +133,7 @@ public sealed partial class SDKManager
         var firstSession = Prefs.GetInt("cf_show_first_open", AppConfig.ShowSplashFirst);
         Log.Info($"mysdk: sdkmanager checShowFirst onfn loading isfirst={firstSession}, counSessionGame={counSessionGame}");
         if (counSessionGame >= firstSession) doShowFirst(false, false);
-        if (AdsHelper.Instance.Exists() && AdsHelper.Instance.currConfig.OpenAdIsShowFirstOpen != WaitsAfterSplash)
+        if (AdsHelper.Instance != null && AdsHelper.Instance.currConfig.OpenAdIsShowFirstOpen != WaitsAfterSplash)
             isAllowShowFirstOpen = false;
     }
 
@@ -148,7 +148,7 @@ public sealed partial class SDKManager
             EndPause();
             return false;
         }
-        if (AdsHelper.Instance.OrNull() is not { count4AdShowing: 0 } ads)
+        if (AdsHelper.Instance is not { count4AdShowing: 0 } ads)
         {
             // An ad that has paused the game ends the pause itself.
             if (flagTimeScale == 0) EndPause();
@@ -158,7 +158,7 @@ public sealed partial class SDKManager
 
         var variant = ads.isNewlogFirtOpen;
         var allowSecond = variant <= 19 && counSessionGame >= Prefs.GetInt("cf_ss_show2_first", 1000);
-        var isShown = variant >= 0 && GameHelper.Instance.Exists()
+        var isShown = variant >= 0 && GameHelper.Instance != null
             && GameHelper.Instance.showAppOpenAdFirst(variant < 20 ? variant : variant - 20, allowSecond);
         Log.Info($"mysdk: sdkmanager doShowFirst {(isShown ? "show" : "not show")} newlogic={variant}");
         if (!isShown)

@@ -49,7 +49,7 @@ public sealed partial class SDKManager
         if (stateEnd == LevelPassStatus.WinAgain) LogLevelEvent(mode, level, "winagain");
         if (stateEnd == LevelPassStatus.LoseAgain) LogLevelEvent(mode, level, "loseagain");
         LogEventApi.Instance().logLevel(level, mode, difficulty, stateEnd, (int)duarationPlayLv, where);
-        if (duarationPlayLv > 10) AdsHelper.Instance.OrNull()?.checkChangeSpecialCon();
+        if (duarationPlayLv > 10) AdsHelper.Instance?.checkChangeSpecialCon();
     }
 
     static void LogLevelEvent(string mode, int level, string result) =>

@@ -32,8 +32,8 @@ public sealed partial class SDKManager
     {
         Log.Info("mysdk: sdkmanager onSplashFinishLoding");
         FIRhelper.logEvent("finish_loading");
-        AdsHelper.Instance.OrNull()?.hideBannerRect();
-        AdsHelper.Instance.OrNull()?.hideRectNt();
+        AdsHelper.Instance?.hideBannerRect();
+        AdsHelper.Instance?.hideRectNt();
         splashLoadingCtr = null;
         isCallShowSplash = true;
         if (isSetAllowShowFirstOpen) isAllowShowFirstOpen = true;

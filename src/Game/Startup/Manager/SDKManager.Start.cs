@@ -13,7 +13,7 @@ public sealed partial class SDKManager
     protected override void OnCreate()
     {
         Log.OnlyErrors |= isDisableLog;
-        if (Instance.Exists())
+        if (Instance != null)
         {
             Owner.Destroy();
             return;
@@ -59,7 +59,7 @@ public sealed partial class SDKManager
         if (statusCheckFollowPlay == 1) onEndGame(LevelPassStatus.EndOther, "terminate");
         checkShowCMP();
         if (Prefs.GetInt(KeyQuestions) >= 1)
-            AdsProcessCB.Instance().Enqueue(() => AdsHelper.Instance.OrNull()?.loadNative("nt_chose_langage", true), 3);
+            AdsProcessCB.Instance().Enqueue(() => AdsHelper.Instance?.loadNative("nt_chose_langage", true), 3);
     }
 
     protected override void OnFrame()

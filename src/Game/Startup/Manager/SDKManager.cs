@@ -8,7 +8,7 @@ public sealed partial class SDKManager : Component
 {
     public const string UnknownSource = "unknow";
 
-    public static SDKManager? Instance { get; private set; }
+    public static SDKManager? Instance { get => field.OrNull(); private set; }
 
     /// <summary>Raised with 0 when the first-run questions were answered or aren't needed.</summary>
     public static event Action<int>? CBFinishShowLanAge;

@@ -35,7 +35,7 @@ public sealed class ListOtherGame : Component
 
     public void showListOther()
     {
-        var games = FIRhelper.Instance.OrNull()?.getListGamePromo(numOfItem) ?? [];
+        var games = FIRhelper.Instance?.getListGamePromo(numOfItem) ?? [];
         obList.ActiveSelf = games.Count > 0;
         for (var i = 0; i < listGames.Count; i++)
         {

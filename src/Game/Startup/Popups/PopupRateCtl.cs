@@ -41,7 +41,7 @@ public sealed class PopupRateCtl : Component
     public void onClickRate()
     {
         if (countStar > 0) FIRhelper.logEvent("game_rate_" + countStar);
-        if (countStar >= MinReviewStars) GameHelper.Instance.OrNull()?.rate();
+        if (countStar >= MinReviewStars) GameHelper.Instance?.rate();
         Prefs.SetInt(KeyRated, 1);
         Owner.ActiveSelf = false;
     }

@@ -31,8 +31,8 @@ public sealed class UpdateGameController : Component
     public void onClickUpdate()
     {
         if (statusUpdate == Optional) onclickClose();
-        if (linkUpdate.Length >= MinTextLength) GameHelper.Instance.OrNull()?.gotoLink(linkUpdate);
-        else GameHelper.Instance.OrNull()?.gotoStore(gameidUpdate);
+        if (linkUpdate.Length >= MinTextLength) GameHelper.Instance?.gotoLink(linkUpdate);
+        else GameHelper.Instance?.gotoStore(gameidUpdate);
     }
 
     public void onclickClose()

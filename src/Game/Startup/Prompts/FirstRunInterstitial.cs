@@ -20,7 +20,7 @@ static class FirstRunInterstitial
     /// <summary>Returns null if the placement is disabled.</summary>
     static int? ImageType()
     {
-        if (!AdsHelper.Instance.Exists()) return null;
+        if (AdsHelper.Instance == null) return null;
         var flag = AdsHelper.Instance.getCfAdsPlacement(Placement, DefaultFlag)?.flagShow ?? DefaultFlag;
         return flag < 1 ? null : flag - 1;
     }

@@ -30,12 +30,12 @@ public sealed partial class InappHelper
         Log.Info("mysdk: IAP checkTime4FakeSub");
         countTryCheckFakeSub++;
         if (!RunningPacks().Any() && _handleSub.listSubs.Count == 0) return;
-        if (SDKManager.Instance.OrNull() is { timeOnline: >= 1 } manager)
+        if (SDKManager.Instance is { timeOnline: >= 1 } manager)
         {
             CheckDay(manager.timeOnline);
             return;
         }
-        if (IsRequestingTime || ApiManager.Instance.OrNull() is not { } backend) return;
+        if (IsRequestingTime || ApiManager.Instance is not { } backend) return;
         IsRequestingTime = true;
         backend.getTimeOnline((isAvailable, milliseconds) =>
         {
@@ -43,7 +43,7 @@ public sealed partial class InappHelper
             var minutes = (int)(milliseconds / MGTime.Minute);
             if (isAvailable)
             {
-                if (SDKManager.Instance.OrNull() is { } manager)
+                if (SDKManager.Instance is { } manager)
                 {
                     manager.timeOnline = minutes;
                     manager.timeWhenGetOnline = (int)(GameHelper.CurrentTimeMilisReal() / MGTime.Minute);

@@ -66,7 +66,7 @@ public sealed partial class InappHelper
 
     void ShowWaitCover()
     {
-        if (SDKManager.Instance.OrNull() is not { } manager) return;
+        if (SDKManager.Instance is not { } manager) return;
         manager.showWaitCommon();
         Run(HideWaitCoverLater(tCurrPurchase));
     }
@@ -87,7 +87,7 @@ public sealed partial class InappHelper
 
     static void HideWaitCover()
     {
-        if (SDKManager.Instance.OrNull() is { } manager) manager.PopupShowFirstAds.ActiveSelf = false;
+        if (SDKManager.Instance is { } manager) manager.PopupShowFirstAds.ActiveSelf = false;
     }
 
     /// <summary>Ends the purchase in progress if it is for this product. Returns whether it was.</summary>

@@ -23,7 +23,7 @@ public sealed partial class InappHelper
             ["value"] = value,
         });
         FIRhelper.logEvent("IAP_suc_" + ShortName(product.Id));
-        var attribution = AppsFlyerHelperScript.Instance.OrNull();
+        var attribution = AppsFlyerHelperScript.Instance;
         if (attribution?.checkSameSource("fb") == true && manager.mediaCampain.StartsWith("iap_", StringComparison.Ordinal))
             FIRhelper.logEvent("IAP_suc_fb_" + ShortName(product.Id));
         if (percent >= MinAttributionPercent)

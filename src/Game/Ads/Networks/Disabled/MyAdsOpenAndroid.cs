@@ -9,8 +9,8 @@ public sealed class MyAdsOpenAndroid
     public bool show(string path, int flagBtNo, bool isFull) => false;
     public void loadAndShow(string path, bool isCache, int flagBtNo, bool isFull) { }
 
-    public void onLoaded() => MyAdsOpenBridge.Instance.OrNull()?.CBLoaded();
-    public void onLoadFail(string err) => MyAdsOpenBridge.Instance.OrNull()?.CBLoadFail(err);
-    public void onStart() => MyAdsOpenBridge.Instance.OrNull()?.CBOpen();
-    public void onClose() => MyAdsOpenBridge.Instance.OrNull()?.CBClose();
+    public void onLoaded() => MyAdsOpenBridge.Instance?.CBLoaded();
+    public void onLoadFail(string err) => MyAdsOpenBridge.Instance?.CBLoadFail(err);
+    public void onStart() => MyAdsOpenBridge.Instance?.CBOpen();
+    public void onClose() => MyAdsOpenBridge.Instance?.CBClose();
 }

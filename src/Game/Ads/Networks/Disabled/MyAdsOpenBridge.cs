@@ -18,7 +18,7 @@ public sealed class MyAdsOpenBridge : Component
         onLoadFail = null;
     });
 
-    public static MyAdsOpenBridge? Instance { get; private set; }
+    public static MyAdsOpenBridge? Instance { get => field.OrNull(); private set; }
 
     public void load(string? path, bool isCache)
     {
@@ -35,7 +35,7 @@ public sealed class MyAdsOpenBridge : Component
 
     protected override void OnCreate()
     {
-        if (Instance.Exists()) return;
+        if (Instance != null) return;
         Instance = this;
         Owner.Name = nameof(MyAdsOpenBridge);
         HostBridge.Message += OnMessage;

@@ -8,7 +8,7 @@ public sealed class AdsMyTargetAndroid() : FloorPlugIn(AdsMyTargetName, IFAdsMyT
     public const string AdsMyTargetName = "duzero.plugin.myads.mytarget.AdsMyTarget";
     public const string IFAdsMyTargetName = "duzero.plugin.myads.mytarget.IFAdsMyTarget";
 
-    protected override AdEvents? EventsOf(string kind) => AdsMyTargetBridge.Instance.Exists() ? AdsMyTargetBridge.EventsOf(kind) : null;
+    protected override AdEvents? EventsOf(string kind) => AdsMyTargetBridge.Instance != null ? AdsMyTargetBridge.EventsOf(kind) : null;
 
     public override void Invoke(string method, object?[] arguments)
     {

@@ -8,5 +8,5 @@ public sealed class AdsMyYandexAndroid() : FloorPlugIn(AdsMyYandexName, IFAdsMyY
     public const string AdsMyYandexName = "duzero.plugin.myads.myyandex.AdsMyYandex";
     public const string IFAdsMyYandexName = "duzero.plugin.myads.myyandex.IFAdsMyYandex";
 
-    protected override AdEvents? EventsOf(string kind) => AdsMyYandexBridge.Instance.Exists() ? AdsMyYandexBridge.EventsOf(kind) : null;
+    protected override AdEvents? EventsOf(string kind) => AdsMyYandexBridge.Instance != null ? AdsMyYandexBridge.EventsOf(kind) : null;
 }

@@ -17,7 +17,7 @@ public sealed class AdsMaxMyAndroid() : AdPlugIn(AdsMaxMyName, IFAdsMaxMyName)
     public bool showNativeFull(string placement, int timeShowBtClose, int timeDelay) =>
         TryCall("showNativeFull", placement, timeShowBtClose, timeDelay);
 
-    protected override AdEvents? EventsOf(int typeAds) => !AdsMaxMyBridge.Instance.Exists() ? null : typeAds switch
+    protected override AdEvents? EventsOf(int typeAds) => AdsMaxMyBridge.Instance == null ? null : typeAds switch
     {
         3 => AdsMaxMyBridge.NativeFull,
         7 => AdsMaxMyBridge.OpenAd,

@@ -21,7 +21,7 @@ public sealed class AdsFbMyAndroid() : AdPlugIn(adsFbMyName, IFadsFbMyName)
     public bool showNativeIcFull(string placement, bool isNham, int timeShowBtClose, int timeDelay) =>
         TryCall("showNativeIcFull", placement, isNham, timeShowBtClose, timeDelay);
 
-    protected override AdEvents? EventsOf(int typeAds) => !AdsFbMyBridge.Instance.Exists() ? null : typeAds switch
+    protected override AdEvents? EventsOf(int typeAds) => AdsFbMyBridge.Instance == null ? null : typeAds switch
     {
         3 => AdsFbMyBridge.NativeFull,
         30 => AdsFbMyBridge.NativeIcFull,

@@ -9,16 +9,16 @@ public abstract class AdBridge<TBridge, TPlugIn> : Component where TBridge : AdB
 {
     TPlugIn? plugIn;
 
-    public static TBridge? Instance { get; private set; }
+    public static TBridge? Instance { get => field.OrNull(); private set; }
 
     /// <summary>The plug-in, created on first use.</summary>
     public static TPlugIn PlugIn => Instance!.plugIn ??= new TPlugIn();
 
-    public static bool HasPlugIn => Instance.Exists() && PlugIn.IsAvailable;
+    public static bool HasPlugIn => Instance != null && PlugIn.IsAvailable;
 
     protected override void OnCreate()
     {
-        if (Instance.Exists()) return;
+        if (Instance != null) return;
         Instance = (TBridge)this;
         Owner.Name = typeof(TBridge).Name;
     }

@@ -47,7 +47,7 @@ public abstract class AdNetwork : AdsBase
     {
         isOpenAd2 = isShow2;
         float? delay = isDelay ? OpenAdDelay : timeDelay > 0 ? 0 : null;
-        return openAd?.Show(placement, delay, cb, afterAttempt: () => SDKManager.Instance.OrNull()?.closeWaitShowFull()) ?? false;
+        return openAd?.Show(placement, delay, cb, afterAttempt: () => SDKManager.Instance?.closeWaitShowFull()) ?? false;
     }
 
     public override void tryLoadNativeFull(AdPlacementFull adpl) => TryLoad(nativeFull, adpl);

@@ -12,7 +12,7 @@ public sealed class GameAdsHelperBridge : Component
 
     readonly Dictionary<string, Action<string>> handlers;
 
-    public static GameAdsHelperBridge? Instance { get; private set; }
+    public static GameAdsHelperBridge? Instance { get => field.OrNull(); private set; }
 
     /// <summary>
     /// Raised with 0 when the consent form opens (or, with the text "0", if none is due), and with 1 and the player's answer.
@@ -22,7 +22,7 @@ public sealed class GameAdsHelperBridge : Component
     const string Format = "openad";
     const string Mediation = "admob";
 
-    static string Placement => SDKManager.Instance.OrNull()?.currPlacement ?? AdsBase.PLOpenDefault;
+    static string Placement => SDKManager.Instance?.currPlacement ?? AdsBase.PLOpenDefault;
 
     // Values of OpenAdShowtype in the profile; any other shows only an interstitial.
     const int AppOpenOnly = 0, AppOpenFirst = 2, InterstitialFirst = 3;
@@ -48,7 +48,7 @@ public sealed class GameAdsHelperBridge : Component
         ["requestIDFACallBack"] = requestIDFACallBack,
         ["sendFlagCheckMaxAdsErr"] = _ => GameHelperAndroid.sendFlagCheckMaxAdsErr(),
         ["gameIsBecomeActive"] = _ => Log.Info("mysdk: ads GameAdsHelperBridge gameIsBecomeActive"
-            + (AdsHelper.Instance.OrNull() is { } ads ? $"={ads.count4AdShowing}" : " AdsHelper null")),
+            + (AdsHelper.Instance is { } ads ? $"={ads.count4AdShowing}" : " AdsHelper null")),
         ["gameIsResignActive"] = _ => Log.Info("GameAdsHelperBridge gameIsResignActive"),
         ["AndroidCBOnShowCMP"] = OnConsentShown,
         ["iOSCBOnShowCMP"] = OnConsentShown,
@@ -61,7 +61,7 @@ public sealed class GameAdsHelperBridge : Component
 
     protected override void OnCreate()
     {
-        if (Instance.Exists()) return;
+        if (Instance != null) return;
         Instance = this;
         Owner.Name = nameof(GameAdsHelperBridge);
         HostBridge.Message += OnMessage;
@@ -96,9 +96,9 @@ public sealed class GameAdsHelperBridge : Component
     {
         var isAllowed = answer.Contains('3');
         Prefs.SetInt(KeyTracking, isAllowed ? 1 : -1);
-        if (isAllowed) GameHelper.Instance.OrNull()?.getAdsIdentify();
-        AdsHelper.Instance.OrNull()?.initAds();
-        AppsFlyerHelperScript.Instance.OrNull()?.checkStartAF();
+        if (isAllowed) GameHelper.Instance?.getAdsIdentify();
+        AdsHelper.Instance?.initAds();
+        AppsFlyerHelperScript.Instance?.checkStartAF();
     }
 
     // Reports from the phone's own app-open ad. The fields of a message are separated by ';'.
@@ -147,9 +147,9 @@ public sealed class GameAdsHelperBridge : Component
 
     static void _showOpenAds()
     {
-        if (AdsHelper.Instance.OrNull() is not { count4AdShowing: 0 } ads) return;
+        if (AdsHelper.Instance is not { count4AdShowing: 0 } ads) return;
         if (SdkUtil.SteadyMilis() - tShowAppOpenAd < ads.currConfig.OpenAdDelTimeOpen * 1000L || ads.isShowOpenAds(false) < 1) return;
-        if (GameHelper.Instance.OrNull() is { isAlowShowAppOpenAd: false } phone)
+        if (GameHelper.Instance is { isAlowShowAppOpenAd: false } phone)
         {
             // The player is coming back from an ad or a web page, so the next ad shows only on their next return.
             phone.isAlowShowAppOpenAd = true;
@@ -167,7 +167,7 @@ public sealed class GameAdsHelperBridge : Component
 
     static bool ShowAppOpenAd(AdsHelper ads)
     {
-        if (GameHelper.Instance.OrNull()?.showAppOpenAd() != true) return false;
+        if (GameHelper.Instance?.showAppOpenAd() != true) return false;
         AdsHelper.onAdShowStart(AdsBase.PLFullResume, Format, Mediation, ads.OpenAdIdAndroid);
         return true;
     }
@@ -175,7 +175,7 @@ public sealed class GameAdsHelperBridge : Component
     /// <summary>Loads an ad for the next return. Always returns false, because nothing shows now.</summary>
     static bool LoadAppOpenAd()
     {
-        GameHelper.Instance.OrNull()?.loadAppOpenAd();
+        GameHelper.Instance?.loadAppOpenAd();
         return false;
     }
 
@@ -189,7 +189,7 @@ public sealed class GameAdsHelperBridge : Component
 
     static void BeginPause()
     {
-        if (SDKManager.Instance.OrNull() is not { } manager) return;
+        if (SDKManager.Instance is not { } manager) return;
         manager.BeginPause();
         manager.showWait4ShowFull();
     }
@@ -197,6 +197,6 @@ public sealed class GameAdsHelperBridge : Component
     static void EndPause()
     {
         tShowAppOpenAd = SdkUtil.SteadyMilis();
-        SDKManager.Instance.OrNull()?.EndPause();
+        SDKManager.Instance?.EndPause();
     }
 }

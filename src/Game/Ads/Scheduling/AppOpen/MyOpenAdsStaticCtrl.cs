@@ -29,6 +29,6 @@ public sealed class MyOpenAdsStaticCtrl : BasePopup
     public void onClickAds()
     {
         if (isClose) OnCloseClick();
-        GameHelper.Instance.OrNull()?.gotoLink(_link);
+        GameHelper.Instance?.gotoLink(_link);
     }
 }

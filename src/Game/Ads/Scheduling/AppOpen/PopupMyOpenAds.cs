@@ -24,7 +24,7 @@ public sealed class PopupMyOpenAds : Component
     public void onclickAds()
     {
         onClickClose();
-        if (myads is not { gameId.Length: > 0 } ad || GameHelper.Instance.OrNull() is not { } phone) return;
+        if (myads is not { gameId.Length: > 0 } ad || GameHelper.Instance is not { } phone) return;
         if (ad.gameId.StartsWith("http", StringComparison.Ordinal)) phone.gotoLink(ad.gameId);
         else phone.gotoStore(ad.gameId);
     }

@@ -7,7 +7,7 @@ public sealed class AdAudioHelper : Component
     const string KeyConsent = "mem_iab_tcv2";
     const float DuckedVolume = 0.12f, DuckDuration = 0.4f;
 
-    public static AdAudioHelper? Instance { get; private set; }
+    public static AdAudioHelper? Instance { get => field.OrNull(); private set; }
 
     /// <summary>The services, one of each kind. Set by the scene.</summary>
     public List<BaseAdAudio> listAdRes = [];
@@ -23,12 +23,12 @@ public sealed class AdAudioHelper : Component
     bool isPlaying;
 
     /// <summary>Shows an ad in a slot if one is due and available.</summary>
-    public static void show(Canvas? cv, UiRect? rectTf) => Instance.OrNull()?.NextAd(minFullAds: 0)?.show(cv, rectTf);
+    public static void show(Canvas? cv, UiRect? rectTf) => Instance?.NextAd(minFullAds: 0)?.show(cv, rectTf);
 
-    public static void show(int xOffset, int yOffset, int size) => Instance.OrNull()?.NextAd(minFullAds: 3)?.show(xOffset, yOffset, size);
+    public static void show(int xOffset, int yOffset, int size) => Instance?.NextAd(minFullAds: 3)?.show(xOffset, yOffset, size);
 
-    public static void hide() => Instance.OrNull()?.listAdRes.ForEach(ad => ad.hideAds());
-    public static void close() => Instance.OrNull()?.listAdRes.ForEach(ad => ad.close());
+    public static void hide() => Instance?.listAdRes.ForEach(ad => ad.hideAds());
+    public static void close() => Instance?.listAdRes.ForEach(ad => ad.close());
 
     /// <summary>Sets the order of turns: numbers of kinds separated by ','. If empty, each kind gets one turn.</summary>
     public void initListAdAu(string? datalist)
@@ -78,7 +78,7 @@ public sealed class AdAudioHelper : Component
 
     protected override void OnCreate()
     {
-        if (Instance.Exists())
+        if (Instance != null)
         {
             Owner.Destroy();
             return;

@@ -8,7 +8,7 @@ public sealed class AdCanvasHelper : Component
     readonly List<int> ListTypeAdUse = [];
     int idxListUse;
 
-    public static AdCanvasHelper? Instance { get; private set; }
+    public static AdCanvasHelper? Instance { get => field.OrNull(); private set; }
 
     /// <summary>The services, one of each kind. Set by the scene.</summary>
     public List<BaseAdCanvas> listAdRes = [];
@@ -28,12 +28,12 @@ public sealed class AdCanvasHelper : Component
     /// </summary>
     public static BaseAdCanvasObject? GenAd(AdCanvasSize type, string placement, Vector2 pos, bool isDisableObj, Vector3 forward,
         SceneObject? _target, int stateLookat, bool isFloowY, int typeExcluse) =>
-        Instance.OrNull()?.NextBoard(service => service.genAd(type, placement, pos, isDisableObj, forward, _target, stateLookat, isFloowY),
+        Instance?.NextBoard(service => service.genAd(type, placement, pos, isDisableObj, forward, _target, stateLookat, isFloowY),
             typeExcluse);
 
     public static void InitClick(bool isClick, float lenghtRay, string nameUiIgnore)
     {
-        if (Instance.OrNull() is not { } boards) return;
+        if (Instance is not { } boards) return;
         var isAllowed = Prefs.GetInt("cf_adcanvas_click", 255) > 0;
         boards.isEnableClick = isAllowed && isClick;
         if (isAllowed) boards.lenghtRayClick = lenghtRay;
@@ -43,14 +43,14 @@ public sealed class AdCanvasHelper : Component
 
     public static void OnChangeCamera(Camera? newCamera)
     {
-        if (Instance.OrNull() is not { } boards) return;
+        if (Instance is not { } boards) return;
         boards.mainCam = newCamera;
         foreach (var service in boards.listAdRes) service.onChangeCamera(newCamera);
     }
 
     public static void FreeAd(BaseAdCanvasObject adrm) => adrm.adCanvasHelper?.freeAd(adrm);
 
-    public static void FreeAll() => Instance.OrNull()?.listAdRes.ForEach(service => service.freeAll());
+    public static void FreeAll() => Instance?.listAdRes.ForEach(service => service.freeAll());
 
     /// <summary>Sets the order of turns: numbers of services separated by ','. If empty, each service gets one turn.</summary>
     public void initListAdcanvas(string datalist)
@@ -70,7 +70,7 @@ public sealed class AdCanvasHelper : Component
 
     protected override void OnCreate()
     {
-        if (Instance.Exists())
+        if (Instance != null)
         {
             Owner.Destroy();
             return;

@@ -114,11 +114,11 @@ public abstract class BaseAdCanvas : Component
         if (getPrefab(type) is not { } template || Templates.Create(template)?.GetOrNull<BaseAdCanvasObject>() is not { } board)
             return null;
         board.adType = type;
-        board.initAds(this, DefaultPlacement, AdCanvasHelper.Instance.OrNull()?.textureDefault);
+        board.initAds(this, DefaultPlacement, AdCanvasHelper.Instance?.textureDefault);
         return board;
     }
 
-    static void AllowAppOpenAd(bool isAllowed) => GameHelper.Instance.OrNull()?.isAlowShowAppOpenAd = isAllowed;
+    static void AllowAppOpenAd(bool isAllowed) => GameHelper.Instance?.isAlowShowAppOpenAd = isAllowed;
 
     static List<BaseAdCanvasObject> ListOf(Dictionary<AdCanvasSize, List<BaseAdCanvasObject>> boards, AdCanvasSize type) =>
         boards.TryGetValue(type, out var list) ? list : boards[type] = [];

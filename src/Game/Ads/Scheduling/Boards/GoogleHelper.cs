@@ -5,7 +5,7 @@ namespace duzero.sdk;
 /// <summary>Boards of the main network; one at a time, all of one format.</summary>
 public sealed class GoogleHelper : BaseAdCanvas
 {
-    public static GoogleHelper? Instance { get; private set; }
+    public static GoogleHelper? Instance { get => field.OrNull(); private set; }
 
     /// <summary>Groups of ad unit ids.</summary>
     public List<string[]> listIds = [];

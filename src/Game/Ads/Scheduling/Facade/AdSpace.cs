@@ -26,7 +26,7 @@ public static class AdSpace
     internal static void MakeRoom(SceneObject? window, bool hasAd)
     {
         if (window?.Rect is not { } rect) return;
-        var isCentered = !hasAd || !AdsHelper.Instance.Exists() || AdsHelper.isRemoveAds(0);
+        var isCentered = !hasAd || AdsHelper.Instance == null || AdsHelper.isRemoveAds(0);
         rect.AnchoredPosition = new Vector2(0, isCentered ? 0 : Height + (rect.Size.Y - Canvas.Size.Y) / 2);
     }
 }

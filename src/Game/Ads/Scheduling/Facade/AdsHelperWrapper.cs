@@ -27,7 +27,7 @@ public static class AdsHelperWrapper
     public static bool IsRewardOK { get; set; }
     public static int AdsPace { get; set; } = 15;
 
-    static AdsHelper? Ads => AdsHelper.Instance.OrNull();
+    static AdsHelper? Ads => AdsHelper.Instance;
 
     /// <summary>
     /// Shows a rewarded ad. If it returns 0, the action receives AD_REWARD_OK when the reward is earned, and AD_REWARD_FAIL

@@ -26,6 +26,6 @@ public sealed class ObjectRectNative : Component
     // The next screen may already be open and show its own rectangle ad.
     protected override void OnDisable()
     {
-        if (AdsHelper.Instance.OrNull()?.memPlacementRect == place) AdsHelperWrapper.HideBannerRect();
+        if (AdsHelper.Instance?.memPlacementRect == place) AdsHelperWrapper.HideBannerRect();
     }
 }

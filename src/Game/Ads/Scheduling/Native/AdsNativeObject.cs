@@ -38,7 +38,7 @@ public sealed class AdsNativeObject : Component
     public void onclickGamePromo()
     {
         if (duZeroPromo == null || adType != 1) return;
-        FIRhelper.Instance.OrNull()?.onclickNativePromo(duZeroPromo);
-        SDKManager.Instance.OrNull()?.onClickAd();
+        FIRhelper.Instance?.onclickNativePromo(duZeroPromo);
+        SDKManager.Instance?.onClickAd();
     }
 }

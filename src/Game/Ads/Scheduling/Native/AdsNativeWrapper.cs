@@ -69,7 +69,7 @@ public sealed class AdsNativeWrapper : Component
         AdsHelper.CBRemoveAds -= showAds;
     }
 
-    protected override void OnDestroy() => AdsHelper.Instance.OrNull()?.freeNative(adNativeObject);
+    protected override void OnDestroy() => AdsHelper.Instance?.freeNative(adNativeObject);
 
     bool IsYoungerThan(int seconds) => SdkUtil.SteadyMilis() - tLoadAd < seconds * 1000L;
 
@@ -77,7 +77,7 @@ public sealed class AdsNativeWrapper : Component
     {
         if (isLoaed) tLoadAd = SdkUtil.SteadyMilis();
         if (IsOff || (!isLoaed && !isShowDuZero)) getPromo();
-        AdsHelper.Instance.OrNull()?.showNative(placement.ToString(), adNativeObject, isLoaed, stillShowWhenRmAd, OnAdState, defaultShow);
+        AdsHelper.Instance?.showNative(placement.ToString(), adNativeObject, isLoaed, stillShowWhenRmAd, OnAdState, defaultShow);
     }
 
     void OnAdState(AD_State state)
@@ -96,13 +96,13 @@ public sealed class AdsNativeWrapper : Component
 
     bool IsOff =>
         (AdsHelper.isRemoveAds(0) && !stillShowWhenRmAd)
-        || AdsHelper.Instance.OrNull()?.getCfAdsPlacement(placement.ToString(), defaultShow) is { flagShow: 0 };
+        || AdsHelper.Instance?.getCfAdsPlacement(placement.ToString(), defaultShow) is { flagShow: 0 };
 
     void getPromo()
     {
         tLoadAd = SdkUtil.SteadyMilis();
         if (IsOff) adNativeObject.Owner.ActiveSelf = isShowDuZero = false;
-        else if (FIRhelper.Instance.OrNull()?.getGame4Native(AdOrientation) is { } game) loadAndShowPromo(game);
+        else if (FIRhelper.Instance?.getGame4Native(AdOrientation) is { } game) loadAndShowPromo(game);
     }
 
     void loadAndShowPromo(PromoGameOb game)

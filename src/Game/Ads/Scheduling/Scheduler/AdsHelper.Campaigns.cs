@@ -19,7 +19,7 @@ public sealed partial class AdsHelper
     public void checkWaitCampain(Dictionary<string, ObjectAdsCf>? dicWait4Campain)
     {
         if (dicWait4Campain is not { Count: > 0 }) return;
-        var campaign = SDKManager.Instance.OrNull()?.mediaCampain.ToLowerInvariant() ?? "";
+        var campaign = SDKManager.Instance?.mediaCampain.ToLowerInvariant() ?? "";
         if (campaign.Length > 3)
         {
             foreach (var (patterns, profile) in dicWait4Campain)
@@ -44,7 +44,7 @@ public sealed partial class AdsHelper
         var prefix = pattern.Length > 1 && pattern[1] != "any" ? pattern[0] + "_" + pattern[1] : pattern[0];
         if (prefix != "cany" && !campaign.StartsWith(prefix + "_", StringComparison.Ordinal)) return 0;
         if (pattern.Length < 3 || pattern[2].Length < 2) return 1;
-        if (AppsFlyerHelperScript.Instance.OrNull()?.checkSameSource(pattern[2]) ?? false) return 2;
+        if (AppsFlyerHelperScript.Instance?.checkSameSource(pattern[2]) ?? false) return 2;
         return campaign.Split('_').ElementAtOrDefault(2) == pattern[2] ? 3 : 0;
     }
 

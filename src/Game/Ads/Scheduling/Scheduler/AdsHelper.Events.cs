@@ -21,19 +21,19 @@ public sealed partial class AdsHelper
         var time = StopTimer(dicforTimeLoad, $"{adFormat}_{mediation}_{adUnitId}", "onAdLoadResult");
         if (placement == AdsBase.PLFullSplash)
         {
-            var isCallShowSplash = SDKManager.Instance.OrNull() is { isCallShowSplash: true } ? 1 : 0;
+            var isCallShowSplash = SDKManager.Instance is { isCallShowSplash: true } ? 1 : 0;
             var values = $"{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}_{isCallShowSplash}_{(loadResult ? "t" : "f")}";
             FIRhelper.logEvent("splash_load_" + values);
             Log.Info("mysdk: ads splash load: " + values);
         }
-        LogEventManager.Instance.OrNull()?.LogAdLoad(adFormat, mediation, adNetwork, placement, loadResult, time / 1000f);
+        LogEventManager.Instance?.LogAdLoad(adFormat, mediation, adNetwork, placement, loadResult, time / 1000f);
         Log.Info($"mysdk: ads onAdLoadResult pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId} loadResult={loadResult} t={time}");
     }
 
     public static void onAdImpresstion(string placement, string adUnitId, string adFormat, string mediation, string adNetwork,
         float revalue, long originMicro)
     {
-        LogEventManager.Instance.OrNull()?.LogAdsRevenue(adFormat, placement, adNetwork, mediation, revalue);
+        LogEventManager.Instance?.LogAdsRevenue(adFormat, placement, adNetwork, mediation, revalue);
         if (placement == AdsBase.PLFullSplash) FIRhelper.logEvent($"splash_imp_{adFormat}_{IsBuiltInFull(adUnitId)}");
         Log.Info(string.Create(CultureInfo.InvariantCulture,
             $"mysdk: ads onAdImpresstion pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId} va={revalue} originva={originMicro}"));
@@ -42,7 +42,7 @@ public sealed partial class AdsHelper
     /// <summary>Can be called from any thread.</summary>
     public static void onAdClick(string placement, string adFormat, string mediation, string adNetwork, string adUnitId)
     {
-        LogEventManager.Instance.OrNull()?.LogAdClick(adFormat, mediation, adNetwork, placement);
+        LogEventManager.Instance?.LogAdClick(adFormat, mediation, adNetwork, placement);
         Log.Info($"mysdk: ads onAdClickAd pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId}");
     }
 
@@ -56,7 +56,7 @@ public sealed partial class AdsHelper
         string resion)
     {
         var time = StopTimer(dicforTimeShow, $"{placement}_{adFormat}_{mediation}", "onAdShowEnd");
-        LogEventManager.Instance.OrNull()?.LogAdsShow(placement, adFormat, mediation, adNetwork, isShow, resion, time / 1000f);
+        LogEventManager.Instance?.LogAdsShow(placement, adFormat, mediation, adNetwork, isShow, resion, time / 1000f);
         Log.Info($"mysdk: ads onAdShowEnd pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId}-is={isShow} r={resion}, tshow={time}");
         if (placement == AdsBase.PLFullSplash)
             FIRhelper.logEvent($"splash_showend_{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}");

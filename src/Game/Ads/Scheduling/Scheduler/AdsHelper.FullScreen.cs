@@ -48,7 +48,7 @@ public sealed partial class AdsHelper
         AllowAppOpenAd(true);
     }
 
-    static void AllowAppOpenAd(bool isAllowed) => GameHelper.Instance.OrNull()?.isAlowShowAppOpenAd = isAllowed;
+    static void AllowAppOpenAd(bool isAllowed) => GameHelper.Instance?.isAlowShowAppOpenAd = isAllowed;
 
     /// <summary>Returns whether another full-screen ad is on the screen. Ads that started too long ago are ended first.</summary>
     bool IsOtherAdShowing()
@@ -140,7 +140,7 @@ public sealed partial class AdsHelper
         }
     }
 
-    static void CloseWaitingCover() => SDKManager.Instance.OrNull()?.closeWaitShowFull();
+    static void CloseWaitingCover() => SDKManager.Instance?.closeWaitShowFull();
 
     void HideCover()
     {

@@ -22,7 +22,7 @@ public sealed partial class AdsHelper
     int lvFullStepEnd = -1;
 
     /// <summary>Whether the phone gets test ads and uses a separate network order.</summary>
-    bool IsTestDevice => isQcThu && isApplyLogicSkip is 1 or 3 && FIRhelper.Instance.OrNull()?.isAdSkip != SkipsTestDeviceRule;
+    bool IsTestDevice => isQcThu && isApplyLogicSkip is 1 or 3 && FIRhelper.Instance?.isAdSkip != SkipsTestDeviceRule;
 
     bool showFullCircle(FullRequest request, int typeShowImg, StepLevelShowfull? slvf, AdSequence sequence, bool isDelayShow)
     {
@@ -80,7 +80,7 @@ public sealed partial class AdsHelper
         isShowFulled = true;
         showTransFullGift();
         RestartGaps(isFull: true, isSecond: false, request.RestartsGap, request.IsEarly);
-        if (request.WaitAd) SDKManager.Instance.OrNull()?.showWait4ShowFull();
+        if (request.WaitAd) SDKManager.Instance?.showWait4ShowFull();
         FIRhelper.logEvent("show_ads_total");
         FIRhelper.logEvent("show_ads_full");
         // The main network's plain interstitials only count in the totals.

@@ -24,7 +24,7 @@ public sealed partial class AdsHelper
     public void removeAdsWithTimeInterval(int timeIntervalInHour, Action<bool>? result) => RequestOnlineTime(ok =>
     {
         result?.Invoke(ok);
-        if (!ok || SDKManager.Instance.OrNull() is not { } manager) return;
+        if (!ok || SDKManager.Instance is not { } manager) return;
         Prefs.SetInt(KeyInterval, timeIntervalInHour * 60);
         Prefs.SetInt(KeyIntervalStart, manager.timeOnline);
     });
@@ -42,7 +42,7 @@ public sealed partial class AdsHelper
     public bool isRemoveAdsInterval()
     {
         var length = Prefs.GetInt(KeyInterval);
-        if (length < 1 || cfStatusRemoveAdsInterval != 1 || SDKManager.Instance.OrNull() is not { timeOnline: >= 1 } manager) return false;
+        if (length < 1 || cfStatusRemoveAdsInterval != 1 || SDKManager.Instance is not { timeOnline: >= 1 } manager) return false;
         var elapsed = Minutes - manager.timeWhenGetOnline;
         return elapsed > 0 && elapsed < (long)Prefs.GetInt(KeyIntervalStart) + length - manager.timeOnline;
     }
@@ -55,14 +55,14 @@ public sealed partial class AdsHelper
 
     static void RequestOnlineTime(Action<bool> callback)
     {
-        if (ApiManager.Instance.OrNull() is not { } backend)
+        if (ApiManager.Instance is not { } backend)
         {
             callback(false);
             return;
         }
         backend.getTimeOnline((ok, milliseconds) =>
         {
-            if (ok && SDKManager.Instance.OrNull() is { } manager)
+            if (ok && SDKManager.Instance is { } manager)
             {
                 manager.timeOnline = (int)(milliseconds / MGTime.Minute);
                 manager.timeWhenGetOnline = Minutes;

@@ -28,7 +28,7 @@ public sealed partial class AdsHelper
     /// <summary>Returns whether ads are removed or, for 1, whether rewarded ads are.</summary>
     public static bool isRemoveAds(int flagCheckGift)
     {
-        Instance.OrNull()?.ReadTimedRemoval();
+        Instance?.ReadTimedRemoval();
         return flagCheckGift == 1 ? (Removed & RewardedRemovals) != 0 : Removed > 0;
     }
 
@@ -44,7 +44,7 @@ public sealed partial class AdsHelper
             flag = (int)Removal.Timed;
         }
         Store(Removed | (Removal)flag);
-        if (Instance.OrNull() is not { } ads) return;
+        if (Instance is not { } ads) return;
         ads.flagTimeRmAd = 0;
         ads.ReadTimedRemoval();
         ads.HideAllBanners();

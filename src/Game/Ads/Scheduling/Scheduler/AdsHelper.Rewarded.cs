@@ -126,7 +126,7 @@ public sealed partial class AdsHelper
             if (isFirstChoice) FIRhelper.logEvent($"show_ads_reward_{network.adsType}_high");
             FIRhelper.logEvent("show_ads_total");
             logCountTotal();
-            if (isShowWait) SDKManager.Instance.OrNull()?.showWait4ShowFull();
+            if (isShowWait) SDKManager.Instance?.showWait4ShowFull();
             return true;
         }
     }

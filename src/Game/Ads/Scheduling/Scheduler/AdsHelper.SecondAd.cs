@@ -73,7 +73,7 @@ public sealed partial class AdsHelper
             isShowFulled = true;
             showTransFullGift();
             RestartGaps(isFull: true, isSecond: true, restartsGap: true, isEarly: false);
-            if (request.WaitAd) SDKManager.Instance.OrNull()?.showWait4ShowFull();
+            if (request.WaitAd) SDKManager.Instance?.showWait4ShowFull();
             FIRhelper.logEvent("show_ads_full2");
             FIRhelper.logEvent("show_ads_full2_" + eventSuffixes[code]);
             return true;

@@ -16,7 +16,7 @@ public sealed partial class AdsHelper
         var wasApplied = isApplySpec;
         isApplySpec = false;
         fullDeltalTimeCurr = currConfig.fullDeltatime;
-        var measure = currConfig.specialType == 0 ? Sessions : SDKManager.Instance.OrNull()?.totalTimePlayGame ?? 0;
+        var measure = currConfig.specialType == 0 ? Sessions : SDKManager.Instance?.totalTimePlayGame ?? 0;
         var condition = currConfig.listSpecialShow.Find(item => item.startCon <= measure && measure < item.endCon);
         var isChanged = condition != null && ApplySpecial(condition);
         if (!wasApplied || isApplySpec) return isChanged;

@@ -22,7 +22,7 @@ public sealed partial class AdsHelper
         checkTotalShowGiftFull();
         checkSpecialCon(true);
         RebuildOrders();
-        var cameFromIron = AppsFlyerHelperScript.Instance.OrNull()?.checkSameSource("ir") ?? false;
+        var cameFromIron = AppsFlyerHelperScript.Instance?.checkSameSource("ir") ?? false;
         statusLogicIron = cameFromIron ? Prefs.GetInt("mem_cf_login_iron") : 0;
         wrapperInitAds();
         After(ReadyTimeout, onAdsInitSuc);
@@ -31,7 +31,7 @@ public sealed partial class AdsHelper
         CallPhone(() => GameHelper.cfCheckAdErr(Prefs.GetInt("cf_check_ad_err") == 1));
         FIRhelper.logEvent("splash_session");
         isCheckLoadFullStart = IsFirstLoadDelayed;
-        CallPhone(() => GameHelper.Instance.OrNull()?.configAppOpenAd(currConfig.OpenAdTimeBg));
+        CallPhone(() => GameHelper.Instance?.configAppOpenAd(currConfig.OpenAdTimeBg));
     }
 
     protected override void OnFrame()
@@ -99,7 +99,7 @@ public sealed partial class AdsHelper
         {
             if (adsAdmobMyLower.Exists()) adsAdmobMyLower.loadFull(AdsBase.PLFullSplash, null);
             loadFull4ThisTurn(AdsBase.PLFullSplash, true, GameRes.LevelCommon(), 0, false, null);
-            if (currConfig.OpenAdShowtype is 0 or 2 or 3) CallPhone(() => GameHelper.Instance.OrNull()?.loadAppOpenAd());
+            if (currConfig.OpenAdShowtype is 0 or 2 or 3) CallPhone(() => GameHelper.Instance?.loadAppOpenAd());
         }
         yield return Wait.Seconds(2.1f);
         if (isFullLoadStart) loadFull4ThisTurn(AdsBase.PLFullSplash, false, GameRes.LevelCommon(), 0, false, null);
@@ -128,7 +128,7 @@ public sealed partial class AdsHelper
         if (iSFromFir)
         {
             AdsProcessCB.Instance()
-                .Enqueue(() => CallPhone(() => GameHelper.Instance.OrNull()?.configAppOpenAd(currConfig.OpenAdTimeBg)), 1);
+                .Enqueue(() => CallPhone(() => GameHelper.Instance?.configAppOpenAd(currConfig.OpenAdTimeBg)), 1);
         }
     }
 

@@ -140,9 +140,9 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
         if (order.Count == 0) order.Add(AdMob);
     }
 
-    static int Sessions => SDKManager.Instance.OrNull()?.counSessionGame ?? 1;
-    static float PlaySeconds => SDKManager.Instance.OrNull()?.timeEnterGame ?? 0;
-    static float SessionSeconds => SDKManager.Instance.OrNull()?.timeEnterSession ?? 0;
+    static int Sessions => SDKManager.Instance?.counSessionGame ?? 1;
+    static float PlaySeconds => SDKManager.Instance?.timeEnterGame ?? 0;
+    static float SessionSeconds => SDKManager.Instance?.timeEnterSession ?? 0;
 
     /// <summary>Returns a position in a rotating order, after resetting it if the order has become shorter.</summary>
     static int Wrapped(ref int position, int length) => position < length ? position : position = 0;

@@ -128,7 +128,7 @@ public sealed class ItemMovingController : Component
         }
     }
 
-    void LeaveSchool() => AquariumControler.Instance.OrNull()?.Swimming.Remove(this);
+    void LeaveSchool() => AquariumControler.Instance?.Swimming.Remove(this);
 
     /// <summary>Returns the item's target velocity; zero while it rests.</summary>
     public Vector2 CaculateVelocity()

@@ -133,7 +133,7 @@ public sealed class GameManager : SceneSingleton<GameManager>
     public void LeaveFromEnd()
     {
         CleanUp();
-        if (global::PimbrelMain.UIManager.Instance.OrNull() is { } hub)
+        if (global::PimbrelMain.UIManager.Instance is { } hub)
         {
             hub.checkTabMinigames = false;
             hub.SwitchPopup(global::PimbrelMain.UIManager.HomeTab, true);

@@ -128,7 +128,7 @@ public sealed class SlashItemController : Component
     {
         hitFX?.Emit(hitFX.Burst, hitFX.Owner.FromWorld(blade.Owner.Position));
         SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, 1 + Math.Min(slashCount, 30) * 0.025f);
-        GameHelper.Instance.OrNull()?.Vibrate(Type_vibreate.Vib_Light);
+        GameHelper.Instance?.Vibrate(Type_vibreate.Vib_Light);
         GameManager.Instance!.ShakeView(direction.Length() * HitShake, 0.3f);
         Tweens.Kill(whole);
         whole.LocalScale = Vector2.One;

@@ -57,7 +57,7 @@ public sealed class BuyBooster : Component
         if (isBuy || popup.IsClosing || !Wallet.BuyBooster(Game.minigame, (int)boosterType, Price)) return;
         isBuy = true;
         ShowGrant();
-        HearTickerJump.Instance.OrNull()?.ChangeValue();
+        HearTickerJump.Instance?.ChangeValue();
         UpdateCount();
         unCoinFx.PlayFx(() => isBuy = false, 0, buyCoin.Owner, boosterImg, boosterImg, Price);
     }

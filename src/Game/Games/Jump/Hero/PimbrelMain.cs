@@ -323,7 +323,7 @@ public sealed class PimbrelMain : SceneSingleton<PimbrelMain>
             if (Game.IsEndOfChallenge(slice))
             {
                 Game.Run(Game.Win());
-                LineScore.Instance.OrNull()?.Win();
+                LineScore.Instance?.Win();
             }
         }
         animator.SetTrigger("Bounce");

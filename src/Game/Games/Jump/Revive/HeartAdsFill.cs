@@ -45,7 +45,7 @@ public sealed class HeartAdsFill : Component
         if (!HasTicket) return;
         var wallet = global::PimbrelMain.Manager.Instance;
         wallet.SetTicket(wallet.GetTicket() - 1);
-        HearTickerJump.Instance.OrNull()?.ChangeValue();
+        HearTickerJump.Instance?.ChangeValue();
         CloseOffer();
         Game.ComeBackGamePlay();
     }

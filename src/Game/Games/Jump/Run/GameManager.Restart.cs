@@ -21,7 +21,7 @@ public sealed partial class GameManager
     /// </summary>
     public static bool TutorialLeadsHome =>
         UITutorial.TutorialStep == UITutorial.Play && ScoreController.Instance!.score >= BeginnerScore
-            && Pimbrel.GameManager.Instance.Exists();
+            && Pimbrel.GameManager.Instance != null;
 
     /// <summary>Pays out unclaimed earnings and starts the next run at once, unless a challenge is offered first.</summary>
     public void TryAgain()

@@ -8,7 +8,7 @@ public sealed class EventTriggerExample : Component
     // Ignores taps while a popup is open, as popups don't cover the letterbox bars beside the game.
     public void OnPointerClick(PointerEvent data)
     {
-        if (PopupRoot.Top == null) PimbrelMain.Instance.OrNull()?.ClickToJump();
+        if (PopupRoot.Top == null) PimbrelMain.Instance?.ClickToJump();
     }
 
     protected override void OnCreate() => Owner.AddEventTriggerListener(EventTriggerType.PointerDown, OnPointerClick);

@@ -44,7 +44,7 @@ public partial class PimbrelCarpet
         PointPoolControllerTest.Instance.CreatePointPopup(Owner.Position, score.currentPointToAdd);
         JoinStreak();
         CallListCarpetPerfect();
-        GameHelper.Instance.OrNull()?.Vibrate(Type_vibreate.Vib_Light);
+        GameHelper.Instance?.Vibrate(Type_vibreate.Vib_Light);
         var notes = Game.listCarpetPerfect.Count - 1;
         Sounds.PlayJumpPerfectSound(hero._pimbrelFly == FlyPimbrel.NONE ? notes : notes - GameManager.FlightSlices);
         hero._pimbrelFly = FlyPimbrel.NONE;

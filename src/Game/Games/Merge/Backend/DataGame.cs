@@ -18,7 +18,7 @@ public sealed class DataGame
     public int avatar_id
     {
         get => playerData?.avatar_id
-            ?? Dice.Shared.Next(1, Math.Max(2, DataManager.Instance.OrNull()?.avatarContainer.container.Length ?? 0));
+            ?? Dice.Shared.Next(1, Math.Max(2, DataManager.Instance?.avatarContainer.container.Length ?? 0));
         set => (playerData ??= new()).avatar_id = value;
     }
 }

@@ -8,10 +8,10 @@ public sealed partial class DataUser
     public void CheckBaseInfor()
     {
         checkCountry();
-        var phone = GameHelper.Instance.OrNull();
+        var phone = GameHelper.Instance;
         ver_app = AppConfig.verapp;
-        gcm_id = FIRhelper.Instance.OrNull()?.gcm_id ?? "";
-        name = DataManager.Instance.OrNull()?.PlayerName ?? name;
+        gcm_id = FIRhelper.Instance?.gcm_id ?? "";
+        name = DataManager.Instance?.PlayerName ?? name;
         device_id = phone?.AdsIdentify is { Length: > 2 } id ? id : phone?.deviceid ?? "";
     }
 }

@@ -5,7 +5,7 @@ public class ChapterGoal : Component
 {
     public required Image prize, fruit;
 
-    static DataBuildManager? CurrentGoal => DataBuildManager.Instance.OrNull();
+    static DataBuildManager? CurrentGoal => DataBuildManager.Instance;
 
     public void SetUp()
     {

@@ -7,7 +7,7 @@ sealed class CourseCamera : Component
 
     public required SceneObject chicken, sky, farHills, nearHills;
 
-    static bool CanMove => PimbrelMain.UIManager.Instance.OrNull()?.checkCam != false;
+    static bool CanMove => PimbrelMain.UIManager.Instance?.checkCam != false;
 
     protected override void OnLateFrame()
     {

@@ -78,7 +78,7 @@ public abstract class AbsMiniGame : Component
     /// <summary>Called by the manager right after the level is built; overrides call the base first.</summary>
     public virtual void Initialize(DataMiniGame? data)
     {
-        duzero.sdk.AdsHelper.Instance.OrNull()?.hideNtCl();
+        duzero.sdk.AdsHelper.Instance?.hideNtCl();
         AdsHelperWrapper.ShowGameBanner();
         if (Camera.Main is { } camera) camera.Owner.LocalPosition = Vector2.Zero;
         countPlayAgain = data?.countPlayAgain ?? 0;

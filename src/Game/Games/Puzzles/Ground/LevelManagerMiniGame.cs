@@ -64,7 +64,7 @@ public sealed class LevelManagerMiniGame : Component, IPuzzleGame
     {
         countWin = 0;
         currentLevel = Prefs.GetInt(LevelID, 1);
-        minigame = MinigamesUI.Instance.OrNull() is { } tab ? tab.minigames.GetMinigame(tab.currentIndex) : null;
+        minigame = MinigamesUI.Instance is { } tab ? tab.minigames.GetMinigame(tab.currentIndex) : null;
         SoundManager.Instance.StopMusic();
         if (!IsVoiceGame) SoundManager.Instance.PlayMusic("BGM");
         ShowLevel();

@@ -92,7 +92,7 @@ public abstract class VoiceGame : AbsMiniGame
     protected override void OnDisable()
     {
         Microphone.End();
-        if (PimbrelMain.UIMinigameManager.Instance.OrNull() is { } frame) frame.uiLoadingMini.Owner.ActiveSelf = false;
+        if (PimbrelMain.UIMinigameManager.Instance is { } frame) frame.uiLoadingMini.Owner.ActiveSelf = false;
         base.OnDisable();
     }
 

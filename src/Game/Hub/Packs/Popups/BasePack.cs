@@ -35,7 +35,7 @@ public abstract class BasePack : Component
 
     readonly PackCountdown countdown = new();
 
-    static InappHelper? Store => InappHelper.Instance.OrNull();
+    static InappHelper? Store => InappHelper.Instance;
 
     public virtual void Setup()
     {

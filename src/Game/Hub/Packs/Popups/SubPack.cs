@@ -13,7 +13,7 @@ public sealed class SubPack : BasePack
         // Hide links that have no page to open.
         btnPolicy.Owner.ActiveSelf = AppConfig.urlPolicy != "";
         btnTermOfUs.Owner.ActiveSelf = AppConfig.urlTerms != "";
-        btnPolicy.Clicked = static () => InappHelper.Instance.OrNull()?.onclickPolicy();
-        btnTermOfUs.Clicked = static () => InappHelper.Instance.OrNull()?.onclickTermsofuse();
+        btnPolicy.Clicked = static () => InappHelper.Instance?.onclickPolicy();
+        btnTermOfUs.Clicked = static () => InappHelper.Instance?.onclickTermsofuse();
     }
 }

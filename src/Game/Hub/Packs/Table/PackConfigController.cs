@@ -10,7 +10,7 @@ public sealed class PackConfigController : IConfigIAPController
         foreach (var row in config?.groupData ?? [])
         {
             if (row.gifts.Length == 0)
-                row.gifts = InappHelper.Instance.OrNull()?.getReceiver(row.sku)?.Goods ?? [];
+                row.gifts = InappHelper.Instance?.getReceiver(row.sku)?.Goods ?? [];
         }
         return config;
     }

@@ -81,5 +81,5 @@ public sealed class VisualFlyStarBuiding : Component
         cb?.Invoke();
     }
 
-    static void Play(Clip? clip) => AudioManager.Instance.OrNull()?.PlayOneShot(clip);
+    static void Play(Clip? clip) => AudioManager.Instance?.PlayOneShot(clip);
 }
