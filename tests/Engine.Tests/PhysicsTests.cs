@@ -275,7 +275,7 @@ public sealed class PhysicsTests : IDisposable
     public void Layers_decide_which_objects_collide()
     {
         Physics.Gravity = Vector2.Zero;
-        Physics.SetLayersCollide(3, 5, false);
+        Physics.SetLayersCollide(3, 5, collide: false);
         var still = Ball("still", 0, 0, BodyKind.Kinematic);
         var other = Ball("other", 0, 0.5f, null, isTrigger: true);
         var passing = Ball("passing", 0.5f, 0);
@@ -285,7 +285,7 @@ public sealed class PhysicsTests : IDisposable
         host.Run(0.1f);
         Assert.Equal(["passing enter other", "other enter passing"], events.Order().Reverse());
         events.Clear();
-        Physics.SetLayersCollide(3, 5, true);
+        Physics.SetLayersCollide(3, 5, collide: true);
         host.Run(0.1f);
         Assert.Contains("still enter other", events);
         Assert.Contains("still touch passing", events);

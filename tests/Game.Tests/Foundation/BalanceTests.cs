@@ -56,7 +56,7 @@ public sealed class BalanceTests : IDisposable
         Assert.Equal(0, GameRes.getRes(RES_type.BUILDING_HAMMER, 0));
         Assert.False(Prefs.Has("game_res_building_hammer"));
         Assert.Equal(5, GameRes.getRes(RES_type.GOLD, 5));
-        Assert.True(GameRes.AddRes(coins, 3, "", false));
+        Assert.True(GameRes.AddRes(coins, 3, "", isLog: false));
         Assert.Equal((5, 3), (Prefs.GetInt("game_res_gold"), Prefs.GetInt("game_res_gold_0")));
     }
 
@@ -75,15 +75,15 @@ public sealed class BalanceTests : IDisposable
     [Fact]
     public void A_balance_never_overflows()
     {
-        GameRes.AddRes("x", int.MaxValue, "", false);
-        Assert.True(GameRes.AddRes("x", 5, "", false));
+        GameRes.AddRes("x", int.MaxValue, "", isLog: false);
+        Assert.True(GameRes.AddRes("x", 5, "", isLog: false));
         Assert.Equal(int.MaxValue, GameRes.getRes("x", 0));
     }
 
     [Fact]
     public void A_delayed_grant_arrives_in_game_time_and_is_announced()
     {
-        Assert.True(GameRes.AddRes(coins, 4, "", false, 0.5f, (before, after) => events.Add($"{before}>{after}")));
+        Assert.True(GameRes.AddRes(coins, 4, "", isLog: false, 0.5f, (before, after) => events.Add($"{before}>{after}")));
         host.Run(0.4f);
         Assert.Equal(0, GameRes.GetRes(coins, 0));
         host.Run(0.2f);
@@ -97,8 +97,8 @@ public sealed class BalanceTests : IDisposable
     [InlineData("kill")]
     public void A_delayed_grant_is_never_lost_and_never_paid_twice(string end)
     {
-        GameRes.AddRes(coins, 4, "", false, 10);
-        GameRes.AddRes(RES_type.STAR, 1, "", false, 10);
+        GameRes.AddRes(coins, 4, "", isLog: false, 10);
+        GameRes.AddRes(RES_type.STAR, 1, "", isLog: false, 10);
         host.Run(1);
         if (end == "pause") MainLoop.SetPaused(true);
         if (end == "close") host.Close();

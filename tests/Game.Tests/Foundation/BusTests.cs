@@ -51,12 +51,12 @@ public sealed class BusTests : IDisposable
     public void An_observed_value_reports_changes_and_every_forced_notification()
     {
         master.Observer.GetObservable("gold", 0).Subscribe(received.Add);
-        master.Observer.Notify("gold", 5, true);
-        master.Observer.Notify("gold", 5, true);
-        master.Observer.Notify("gold", 5, false);
-        master.Observer.Notify("gold", 6, false);
+        master.Observer.Notify("gold", 5, isForce: true);
+        master.Observer.Notify("gold", 5, isForce: true);
+        master.Observer.Notify("gold", 5, isForce: false);
+        master.Observer.Notify("gold", 6, isForce: false);
         Assert.Equal([0, 5, 5, 6], received);
-        master.Observer.Notify("new", 1, false);
+        master.Observer.Notify("new", 1, isForce: false);
         Assert.Equal(1, master.Observer.getReactiveProperty("new", 9).Value);
     }
 }

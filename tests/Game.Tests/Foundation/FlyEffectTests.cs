@@ -25,7 +25,7 @@ public sealed class FlyEffectTests : IDisposable
     {
         var landed = 0;
         Time.Scale = 0;
-        coinFx.PlayFx(() => landed++, 0, Vector2.Zero, requested, true, () => ended++);
+        coinFx.PlayFx(() => landed++, 0, Vector2.Zero, requested, IsDelay: true, () => ended++);
         Assert.Equal(0, landed);
         host.Run(5);
         Assert.Equal((expected, 1), (landed, ended));
@@ -46,12 +46,12 @@ public sealed class FlyEffectTests : IDisposable
     [Fact]
     public void Hiding_the_screen_ends_all_flying_effects()
     {
-        coinFx.PlayFx(null, 0, Vector2.Zero, 5, false, () => ended++);
+        coinFx.PlayFx(null, 0, Vector2.Zero, 5, IsDelay: false, () => ended++);
         unCoinFx.PlayFx(() => ended++, 0, null, null, canvas, 5);
         host.Run(0.4f);
         canvas.ActiveSelf = false;
         Assert.Equal(2, ended);
-        coinFx.PlayFx(null, 0, Vector2.Zero, 5, false, () => ended++);
+        coinFx.PlayFx(null, 0, Vector2.Zero, 5, IsDelay: false, () => ended++);
         unCoinFx.PlayFx(() => ended++, 0, null, null, canvas, 5);
         canvas.ActiveSelf = true;
         host.Run(3);

@@ -47,21 +47,21 @@ public sealed class SaveFileTests : IDisposable
     [Fact]
     public void An_unencrypted_file_contains_all_fields_in_order_as_JSON()
     {
-        SaveLoadUtil.SaveData(Example(), "events/a", false, TypeSave.None);
+        SaveLoadUtil.SaveData(Example(), "events/a", isCacheStream: false, TypeSave.None);
         Assert.Equal("""{"title":"Käse 🧀","kind":6,"gifts":[{"description":"","dataTypeResource":{"type":4,"id":3},"amount":2,"_idIcon":0,"_idBg":0}],"shares":{"a":0.5}}""",
             DataFolder.ReadText("events/a")!.Replace("\\uD83E\\uDDC0", "🧀"));
-        SaveLoadUtil.SaveData(new Record(), "events/a", true, TypeSave.None);
+        SaveLoadUtil.SaveData(new Record(), "events/a", isCacheStream: true, TypeSave.None);
         Assert.Equal("""{"title":"","kind":0,"gifts":[],"shares":{}}""", DataFolder.ReadText("events/a"));
     }
 
     [Fact]
     public void An_encrypted_file_can_be_loaded_and_its_password_is_stored_in_the_key_file()
     {
-        SaveLoadUtil.SaveData(Example(), "a", false, TypeSave.Encryption);
+        SaveLoadUtil.SaveData(Example(), "a", isCacheStream: false, TypeSave.Encryption);
         var bytes = DataFolder.Read("a")!;
         Assert.Equal(0, bytes.Length % 16);
-        Assert.Equal("Käse 🧀", SaveLoadUtil.LoadData<Record>("a", false, TypeSave.Encryption)!.title);
-        Assert.Equal(3, SaveLoadUtil.LoadData<Record>("a", true, TypeSave.Encryption)!.gifts[0].dataTypeResource.id);
+        Assert.Equal("Käse 🧀", SaveLoadUtil.LoadData<Record>("a", isCacheStream: false, TypeSave.Encryption)!.title);
+        Assert.Equal(3, SaveLoadUtil.LoadData<Record>("a", isCacheStream: true, TypeSave.Encryption)!.gifts[0].dataTypeResource.id);
 
         var key = Json.Read<Dictionary<string, string>>(DataFolder.ReadText("save-key.json")!)!;
         Assert.Contains("Käse", EncryptionHelper.Decrypt(bytes, key["Password"], key["Salt"]));
@@ -74,21 +74,21 @@ public sealed class SaveFileTests : IDisposable
     [InlineData("save-key.copy.json")]
     public void Save_files_survive_a_damaged_key_file(string damaged)
     {
-        SaveLoadUtil.SaveData(Example(), "a", false, TypeSave.Encryption);
+        SaveLoadUtil.SaveData(Example(), "a", isCacheStream: false, TypeSave.Encryption);
         for (var start = 0; start < 2; start++)
         {
             DataFolder.WriteText(damaged, "{");
             Statics.Reset();
-            Assert.Equal("Käse 🧀", SaveLoadUtil.LoadData<Record>("a", false, TypeSave.Encryption)!.title);
+            Assert.Equal("Käse 🧀", SaveLoadUtil.LoadData<Record>("a", isCacheStream: false, TypeSave.Encryption)!.title);
         }
     }
 
     [Fact]
     public void A_missing_file_gives_the_default()
     {
-        Assert.Null(SaveLoadUtil.LoadData<Record>("none", false, TypeSave.Encryption));
+        Assert.Null(SaveLoadUtil.LoadData<Record>("none", isCacheStream: false, TypeSave.Encryption));
         Assert.Contains("none not exist, returning null", log);
-        Assert.Equal(0, SaveLoadUtil.LoadData<int>("none", false, TypeSave.None));
+        Assert.Equal(0, SaveLoadUtil.LoadData<int>("none", isCacheStream: false, TypeSave.None));
     }
 
     [Theory]
@@ -100,20 +100,20 @@ public sealed class SaveFileTests : IDisposable
         var troubles = new List<string>();
         DataFolder.TroubleOccurred = troubles.Add;
         DataFolder.WriteText("a", content);
-        Assert.Null(SaveLoadUtil.LoadData<Record>("a", false, type));
+        Assert.Null(SaveLoadUtil.LoadData<Record>("a", isCacheStream: false, type));
         Assert.Equal(content, DataFolder.ReadText("a"));
 
-        SaveLoadUtil.SaveData(Example(), "a", false, type);
+        SaveLoadUtil.SaveData(Example(), "a", isCacheStream: false, type);
         Assert.Equal(content, DataFolder.ReadText("a.damaged-1"));
         Assert.Equal(["data_damage"], troubles);
-        Assert.Equal(RES_type.STAR, SaveLoadUtil.LoadData<Record>("a", false, type)!.kind);
+        Assert.Equal(RES_type.STAR, SaveLoadUtil.LoadData<Record>("a", isCacheStream: false, type)!.kind);
     }
 
     [Fact]
     public void Nothing_is_written_for_null_or_an_unknown_save_type()
     {
-        SaveLoadUtil.SaveData<Record?>(null, "a", false, TypeSave.None);
-        SaveLoadUtil.SaveData(Example(), "a", false, (TypeSave)7);
+        SaveLoadUtil.SaveData<Record?>(null, "a", isCacheStream: false, TypeSave.None);
+        SaveLoadUtil.SaveData(Example(), "a", isCacheStream: false, (TypeSave)7);
         Assert.False(DataFolder.Has("a"));
     }
 
@@ -121,15 +121,15 @@ public sealed class SaveFileTests : IDisposable
     public void Bytes_are_always_encrypted()
     {
         var bytes = Encoding.UTF8.GetBytes("secret");
-        SaveLoadUtil.SaveDataBytes(bytes, "a", false, TypeSave.None);
+        SaveLoadUtil.SaveDataBytes(bytes, "a", isCacheStream: false, TypeSave.None);
         Assert.Equal(16, DataFolder.Read("a")!.Length);
-        Assert.Equal(bytes, SaveLoadUtil.LoadDataBytes("a", false, TypeSave.None));
+        Assert.Equal(bytes, SaveLoadUtil.LoadDataBytes("a", isCacheStream: false, TypeSave.None));
         SaveLoadUtil.DeleteFile("a");
         Assert.False(DataFolder.Has("a"));
 
         DataFolder.WriteText("a", "damaged");
-        Assert.Null(SaveLoadUtil.LoadDataBytes("a", false, TypeSave.None));
-        SaveLoadUtil.SaveDataBytes(bytes, "a", false, TypeSave.None);
+        Assert.Null(SaveLoadUtil.LoadDataBytes("a", isCacheStream: false, TypeSave.None));
+        SaveLoadUtil.SaveDataBytes(bytes, "a", isCacheStream: false, TypeSave.None);
         Assert.Equal("damaged", DataFolder.ReadText("a.damaged-1"));
     }
 }

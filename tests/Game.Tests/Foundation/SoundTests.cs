@@ -51,18 +51,18 @@ public sealed partial class SoundTests : IDisposable
     public void The_merge_game_never_plays_the_same_music_twice_at_once()
     {
         var merge = AudioManager.Instance!;
-        merge.PlayMusic("BGM", 0.3f, true);
+        merge.PlayMusic("BGM", 0.3f, isLoop: true);
         var source = merge.IsPlaying("BGM")!;
-        merge.PlayMusic("BGM", 1, true);
+        merge.PlayMusic("BGM", 1, isLoop: true);
         Assert.Equal(1, source.Volume);
         merge.EnableMusic(false);
         Assert.Equal((0f, false), (source.Volume, Sounds.onMusic));
         merge.StopMusic("BGM");
         Assert.Null(merge.IsPlaying("BGM"));
 
-        merge.PlayMusic("SplashJingle", 1, false);
+        merge.PlayMusic("SplashJingle", 1, isLoop: false);
         merge.IsPlaying("SplashJingle")!.Stop();
-        merge.PlayMusic("SplashJingle", 1, false);
+        merge.PlayMusic("SplashJingle", 1, isLoop: false);
         Assert.True(merge.IsPlaying("SplashJingle")!.IsPlaying);
     }
 

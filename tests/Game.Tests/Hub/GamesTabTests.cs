@@ -82,7 +82,7 @@ public class GamesTabTests
         }
 
         // A second finger may switch to another tab while the achievements open.
-        HubGame.Hub.SwitchPopup(PimbrelMain.UIManager.EventsTab, false);
+        HubGame.Hub.SwitchPopup(PimbrelMain.UIManager.EventsTab, isSoundFx: false);
         achievements.GoTo(EGameGet.Game_Fishing);
         hub.Host.Run(4);
         Pimbrel.GameManager.Instance!.exit();

@@ -118,7 +118,7 @@ public sealed class KilledGameTests : IDisposable
         var snapshots = new FolderSnapshots(folder);
         using (var game = Open())
         {
-            HomeUI.Instance!.OnClickPlayGame(GameTable.Of(EGameGet.Game_Jump).Index, false);
+            HomeUI.Instance!.OnClickPlayGame(GameTable.Of(EGameGet.Game_Jump).Index, isLoading: false);
             game.Host.Run(0.5f);
             snapshots.Record(Scenes.Find<MiniGame2>()!.Owner.FindBelow<PimbrelJump.BuyBooster>(withInactive: true)!.BuyCoin);
         }
@@ -135,7 +135,7 @@ public sealed class KilledGameTests : IDisposable
         var snapshots = new FolderSnapshots(folder);
         using (var game = Open())
         {
-            HomeUI.Instance!.OnClickPlayGame(GameTable.Of(EGameGet.Game_Jump).Index, false);
+            HomeUI.Instance!.OnClickPlayGame(GameTable.Of(EGameGet.Game_Jump).Index, isLoading: false);
             game.Host.Run(0.5f);
             snapshots.Record(static () =>
             {

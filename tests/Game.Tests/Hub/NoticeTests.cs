@@ -24,7 +24,7 @@ public class NoticeTests
         host.Step();
         Assert.Equal([true], results);
         notices.RemoveListener(Gift, results.Add);
-        notices.PostEvent(Gift, false);
+        notices.PostEvent(Gift, param: false);
         Assert.Single(results);
     }
 }

@@ -30,7 +30,7 @@ public class ShellTests
         using var game = Start();
         foreach (var tab in (int[])[3, 2, 4, 2])
         {
-            HubGame.Hub.SwitchPopup(tab, false);
+            HubGame.Hub.SwitchPopup(tab, isSoundFx: false);
             Assert.True(tab != PimbrelMain.UIManager.HomeTab || HubGame.Hub.homeUI.chapter.ActiveSelf);
             game.Host.Run(0.05f);
         }
@@ -91,7 +91,7 @@ public class ShellTests
         game.Host.Press(Key.Escape);
         game.Host.Run(0.5f);
         Assert.Null(PopupRoot.Top);
-        HubGame.Hub.SwitchPopup(PimbrelMain.UIManager.StoryTab, false);
+        HubGame.Hub.SwitchPopup(PimbrelMain.UIManager.StoryTab, isSoundFx: false);
         game.Host.Press(Key.Escape);
         Assert.Equal(PimbrelMain.UIManager.HomeTab, HubGame.Hub.currentIDPanel);
 

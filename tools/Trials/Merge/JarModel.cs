@@ -15,7 +15,7 @@ sealed class JarModel(AdventureMode mode)
         foreach (var fruit in mode.ListFruit)
         {
             if (!fruit.inIce && !fruit.hasCollided)
-                Items.Add(new Item(fruit.position, fruit.Radius(), (int)fruit.fruitType, false, false, -1));
+                Items.Add(new Item(fruit.position, fruit.Radius(), (int)fruit.fruitType, IsGoal: false, IsCup: false, -1));
         }
         foreach (var item in mode.itemContainer.GetAllBelow<BaseItem>())
         {
@@ -36,7 +36,7 @@ sealed class JarModel(AdventureMode mode)
                 && Vector2.Distance(item.Position, position) < item.Radius + radius + TouchTolerance);
             if (match < 0 || size == MergeBalance.Current.fruits.Length - 1)
             {
-                Items.Add(new Item(position, radius, size, false, false, -1));
+                Items.Add(new Item(position, radius, size, IsGoal: false, IsCup: false, -1));
                 return;
             }
             // The merged fruit takes the lower position.

@@ -139,14 +139,14 @@ sealed class PuzzleTry
     public void Press(Vector2 position = default)
     {
         if (Voice == null) host.Hold(position);
-        else SetRaised(Voice, true);
+        else SetRaised(Voice, isRaised: true);
         CountFrames(frames: 1);
     }
 
     public void Lift()
     {
         if (Voice == null) host.Lift();
-        else SetRaised(Voice, false);
+        else SetRaised(Voice, isRaised: false);
         CountFrames(frames: 1);
     }
 

@@ -38,7 +38,7 @@ public sealed partial class AdsAdmobMy
             if (advhelper.isShowBanner)
             {
                 advhelper.statusShowBannerAfterCloseNtCl = 1;
-                advhelper.hideBanner(0, true);
+                advhelper.hideBanner(0, isOnlyBn: true);
             }
         }
         advhelper.onBnClCb(report.Placement, AD_State.AD_SHOW);

@@ -189,7 +189,7 @@ public sealed class AppsFlyerHelperScript : Component
             Log.Info($"mysdk: AF data conversion key={pair.Key}, value={value}");
             return $"\"{Quoted(pair.Key)} \":\"{Quoted(value)}\"";
         });
-        LogEventApi.Instance().LogEvent(MyEventLog.AdsMaxConversionData, $"{{{string.Join(',', pairs)}}}", true);
+        LogEventApi.Instance().LogEvent(MyEventLog.AdsMaxConversionData, $"{{{string.Join(',', pairs)}}}", isFoceLog: true);
     }
 
     static bool LogNew(string eventName, string label, string previous, string current, char blank = ' ')

@@ -63,7 +63,7 @@ sealed class DelayedGrants : Component
         {
             Prefs.Delete(Key);
             foreach (var grant in MasterHelper.JsonDeserialize<Grant[]>(text) ?? [])
-                GameRes.doAddRes(grant.Name, grant.Amount, "", false, null);
+                GameRes.doAddRes(grant.Name, grant.Amount, "", isLog: false, null);
         });
     }
 

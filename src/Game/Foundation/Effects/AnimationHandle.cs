@@ -33,7 +33,7 @@ public class AnimationHandle : Component
         skeletonAnimation.Queue(stateName, isLoop, layer, delay);
 
     public void AddEmptyAnimation(int layer, float mixDuration, float delay) =>
-        skeletonAnimation.Queue("", false, layer, delay).Mix = mixDuration;
+        skeletonAnimation.Queue("", loop: false, layer, delay).Mix = mixDuration;
 
     public void ClearTrack(int index)
     {

@@ -19,7 +19,7 @@ static class FigureSamples
     static void Once(AnimationHandle hero, string animation)
     {
         hero.PlayAnimation(animation, 0.1f, isLoop: false, isLastState: true);
-        hero.AddAnimation("idle", 0, true, 0);
+        hero.AddAnimation("idle", 0, isLoop: true, 0);
     }
 
     /// <summary>Moves the star with the finger, inside the pad, and lets it grow while the button is held.</summary>

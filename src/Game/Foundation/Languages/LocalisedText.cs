@@ -19,7 +19,7 @@ public static class LocalisedText
     /// <summary>Sets a label's text by key, even if it showed plain text before.</summary>
     public static void SetTextByKey(this Label label, string key, params object[] values)
     {
-        var binding = label.GetOrNull<TextMutil>() ?? label.Owner.Add<TextMutil>(t => t.Initialized(false, false));
+        var binding = label.GetOrNull<TextMutil>() ?? label.Owner.Add<TextMutil>(t => t.Initialized(isSetStart: false, isSetAwake: false));
         binding.setText(key, StateCapText.None, values.Length == 0 ? FormatText.None : FormatText.F_String, values);
         binding.ApplyFontOffset();
     }

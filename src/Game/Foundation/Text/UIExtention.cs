@@ -59,7 +59,7 @@ public static class UIExtention
         try
         {
             var binding = text.Owner.GetOrAdd<TextMutil>();
-            binding.Initialized(false, false);
+            binding.Initialized(isSetStart: false, isSetAwake: false);
             change(binding);
         }
         catch (Exception e)

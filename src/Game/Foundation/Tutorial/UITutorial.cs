@@ -108,7 +108,7 @@ public partial class UITutorial : Singleton<UITutorial>
         handRectTransform.Position = guided.Owner.ToWorld(area.Center - new Vector2(0, side * area.Height / 4));
         guideButtonClick.ActiveSelf = true;
         handRectTransform.ActiveSelf = true;
-        skeletonGraphic.Play("Click2", true);
+        skeletonGraphic.Play("Click2", loop: true);
         Tweening.Value(0, hintKey == "" ? DimAlpha : OpenDimAlpha, AppearTime, alpha => fillImage.Tint = Color.Black.WithAlpha(alpha),
             fillImage).Unscaled();
     }

@@ -103,7 +103,7 @@ public sealed class ArIndex : Component
         Prefs.Atomically(() =>
         {
             Manager.Instance.Add(reward.Currency, reward.value);
-            if (reward.type == ERes.Ticket) GameRes.AddRes(RES_type.TICKET, reward.value, "mission_main", true);
+            if (reward.type == ERes.Ticket) GameRes.AddRes(RES_type.TICKET, reward.value, "mission_main", isLog: true);
             if (dataArchivement.isResetScore) DataMissionGet.SetScoreMissionCurrent(Type, 0);
             DataMissionGet.SetIndexMissionCurrent(Type, claimed + 1, Milestones[Math.Min(claimed + 1, Milestones.Length - 1)].valueCheck);
         });

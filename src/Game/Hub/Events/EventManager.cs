@@ -106,12 +106,12 @@ public sealed class EventManager : AbsEventManager
     public string GetLangValue(string id, string keyCode, string keyValue)
     {
         if (string.IsNullOrEmpty(id) || string.IsNullOrEmpty(keyCode) || string.IsNullOrEmpty(keyValue)) return "";
-        if (GetDBEvent(id, false)?.dicLangs is not { } languages) return "";
+        if (GetDBEvent(id, isUpdateEvent: false)?.dicLangs is not { } languages) return "";
         var language = languages.GetValueOrDefault(keyCode) ?? languages.GetValueOrDefault("default");
         return language?.dicLanguage.GetValueOrDefault(keyValue) ?? "";
     }
 
-    public bool HasNoti(string id) => !string.IsNullOrEmpty(id) && HasNotiEvent(GetDBEvent(id, true));
+    public bool HasNoti(string id) => !string.IsNullOrEmpty(id) && HasNotiEvent(GetDBEvent(id, isUpdateEvent: true));
 
     public bool HasNotiEvent(DB_Event? dbEvent) =>
         dbEvent != null && fac_HasNoti.GetObj(dbEvent.name) is { } rule && rule.HasNoti(dbEvent, RecordOf(dbEvent.id));
@@ -126,7 +126,7 @@ public sealed class EventManager : AbsEventManager
 
     public void LoadDataEvent()
     {
-        listEvent = SaveLoadUtil.LoadData<List<DB_Event>>(FILE_DATA_EVENT, true, TypeSave.Encryption) ?? [];
+        listEvent = SaveLoadUtil.LoadData<List<DB_Event>>(FILE_DATA_EVENT, isCacheStream: true, TypeSave.Encryption) ?? [];
         foreach (var dbEvent in listEvent) dbEvent.Init();
     }
 
@@ -135,18 +135,18 @@ public sealed class EventManager : AbsEventManager
         dicDataEventUser = [];
         foreach (var dbEvent in listEvent)
         {
-            if (SaveLoadUtil.LoadData<DataEventUser>(getPathDataEventUser(dbEvent.id), true, TypeSave.Encryption) is not { } record)
+            if (SaveLoadUtil.LoadData<DataEventUser>(getPathDataEventUser(dbEvent.id), isCacheStream: true, TypeSave.Encryption) is not { } record)
                 continue;
             record.Init();
             dicDataEventUser.TryAdd(dbEvent.id, record);
         }
     }
 
-    public void SaveDataEvent() => SaveLoadUtil.SaveData(listEvent, FILE_DATA_EVENT, true, TypeSave.Encryption);
+    public void SaveDataEvent() => SaveLoadUtil.SaveData(listEvent, FILE_DATA_EVENT, isCacheStream: true, TypeSave.Encryption);
 
     public void SaveDataEventUser(string id)
     {
-        if (RecordOf(id) is { } record) SaveLoadUtil.SaveData(record, getPathDataEventUser(id), true, TypeSave.Encryption);
+        if (RecordOf(id) is { } record) SaveLoadUtil.SaveData(record, getPathDataEventUser(id), isCacheStream: true, TypeSave.Encryption);
     }
 
     public string getPathDataEventUser(string idEvent) => FILE_DATA_EVENT_USER + ToFileName(idEvent) + ".ab";
@@ -325,14 +325,14 @@ public sealed class EventManager : AbsEventManager
 
     public void SetTimeWatchAds(string id, long lastTimeWatchAds)
     {
-        if (GetDBEvent(id, false) is not { } dbEvent) return;
+        if (GetDBEvent(id, isUpdateEvent: false) is not { } dbEvent) return;
         DefaultDataEvent(dbEvent).lastTimeWatchAds = lastTimeWatchAds;
         SaveDataEventUser(id);
     }
 
     public override void AddProgress(string id, int v, bool isAdd)
     {
-        if (GetDBEvent(id, false) is { } dbEvent) AddProgress(dbEvent, v, isAdd);
+        if (GetDBEvent(id, isUpdateEvent: false) is { } dbEvent) AddProgress(dbEvent, v, isAdd);
     }
 
     public override void AddProgress(short idCollection, int v, bool isAdd)

@@ -62,7 +62,7 @@ public sealed class EventProgressTracker : Component
             if (dbEvent.status == EEventStatus.Active && collections.TryGetValue(dbEvent.idCollection, out var collection)
                 && collection.Mission == mission)
             {
-                events.AddProgress(dbEvent.id, gain, true);
+                events.AddProgress(dbEvent.id, gain, isAdd: true);
             }
         }
         Changed?.Invoke();

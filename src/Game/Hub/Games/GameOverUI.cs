@@ -24,7 +24,7 @@ public sealed class GameOverUI : BaseUI
         Score.ActiveSelf = true;
         scoretxt.SetValue(curScore);
         highScoretxt.SetTextByKey("games_best_x", curHighScore);
-        hero.Play("sad", true);
+        hero.Play("sad", loop: true);
     }
 
     public void SetNewHighScore(int newHighScore)
@@ -33,14 +33,14 @@ public sealed class GameOverUI : BaseUI
         HighScore.ActiveSelf = true;
         newHighScoretxt.SetValue(newHighScore);
         scoretxt.SetValue("");
-        hero.Play("happy", true);
+        hero.Play("happy", loop: true);
     }
 
     /// <summary>Clears the score, because the next puzzle may have none.</summary>
     internal void ClearScore()
     {
         Score.ActiveSelf = HighScore.ActiveSelf = false;
-        hero.Play("sad", true);
+        hero.Play("sad", loop: true);
     }
 
     public void BackHome()

@@ -49,7 +49,7 @@ public sealed class MinigameBtn : Component
         }
         else if (!games.CheckMiniGameLocked(minigameIndex))
         {
-            games.OnClickPlayGame(minigameIndex, true);
+            games.OnClickPlayGame(minigameIndex, isLoading: true);
         }
         else
         {

@@ -86,8 +86,8 @@ public sealed class MinigamesUI : BaseUI
     public static void GoTo(EGameGet game)
     {
         var hub = PimbrelMain.UIManager.Instance!;
-        if (hub.currentIDPanel != PimbrelMain.UIManager.HomeTab) hub.SwitchPopup(PimbrelMain.UIManager.HomeTab, false);
-        if (game == EGameGet.Game_Jump) HomeUI.Instance!.OnClickPlayGame(GameTable.Of(game).Index, true);
+        if (hub.currentIDPanel != PimbrelMain.UIManager.HomeTab) hub.SwitchPopup(PimbrelMain.UIManager.HomeTab, isSoundFx: false);
+        if (game == EGameGet.Game_Jump) HomeUI.Instance!.OnClickPlayGame(GameTable.Of(game).Index, isLoading: true);
         else Instance!.PlayGame(GameTable.EntryOf(game));
     }
 

@@ -119,7 +119,7 @@ public sealed class TutorialManager : Component
             return;
         }
         hasStarted = true;
-        OnBlackImg(_blackImg, copy => ActiveButtonPlayGame(copy, true));
+        OnBlackImg(_blackImg, copy => ActiveButtonPlayGame(copy, condition: true));
     }
 
     protected override void OnDestroy()
@@ -143,7 +143,7 @@ public sealed class TutorialManager : Component
     public void OnBlackImg(SceneObject blackImg, Action<SceneObject> btnPlayOnAction)
     {
         blackImg.ActiveSelf = true;
-        FellAphaImg(blackImg.Get<Image>(), true);
+        FellAphaImg(blackImg.Get<Image>(), active: true);
         RotateBackAndForth(_handClick, _positonHandClickPlay);
         btnPlayOnAction(_BtnPlayGame);
     }
@@ -170,7 +170,7 @@ public sealed class TutorialManager : Component
     void PointAt(SceneObject copy, SceneObject target)
     {
         foreach (var part in (SceneObject[])[_blackImg, copy, _handClick]) part.ActiveSelf = true;
-        FellAphaImg(_blackImg.Get<Image>(), true);
+        FellAphaImg(_blackImg.Get<Image>(), active: true);
         RotateBackAndForth(_handClick, target);
     }
 

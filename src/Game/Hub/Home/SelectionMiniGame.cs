@@ -22,6 +22,6 @@ public sealed class SelectionMiniGame : Component
             currentBtn.Clicked = null;
         }
         currentBtn = item.GetOrNull<Button>();
-        currentBtn?.Clicked += () => home.OnClickPlayGame(game._idMinigame, true);
+        currentBtn?.Clicked += () => home.OnClickPlayGame(game._idMinigame, isLoading: true);
     }
 }

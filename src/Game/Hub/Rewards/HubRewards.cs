@@ -36,7 +36,7 @@ public static class HubRewards
         else
         {
             if (kind.type == RES_type.BOOSTER) GameRes.GetRes(kind, InitialBoosters);
-            GameRes.AddRes(kind, amount, "hub", true);
+            GameRes.AddRes(kind, amount, "hub", isLog: true);
         }
     }
 

@@ -77,7 +77,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
     public void Setup()
     {
         currentIDPanel = HomeTab;
-        SwitchPopup(HomeTab, false);
+        SwitchPopup(HomeTab, isSoundFx: false);
         listenRewardTime.StartOnEnable();
     }
 
@@ -103,7 +103,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
             var tab = i;
             mainButtons[i].button.Clicked = () =>
             {
-                if (!IsGameLoading) SwitchPopup(tab, true);
+                if (!IsGameLoading) SwitchPopup(tab, isSoundFx: true);
             };
         }
         Setup();
@@ -146,7 +146,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
     public void ShowHomeUiPanel() => ShowPanel(homeUI);
     public void ShowShopUIPanel() => ShowPanel(shopUI);
     public void ShowStoryUIPanel() => ShowPanel(stotyUI);
-    public void ShowMinigamesUIPanel() => SwitchPopup(GamesTab, false);
+    public void ShowMinigamesUIPanel() => SwitchPopup(GamesTab, isSoundFx: false);
     public void ShowShopUI() => After(0.2f, ShowShopUIPanel);
     public void ShowStoryUI() => After(0.2f, ShowStoryUIPanel);
 
@@ -236,7 +236,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
         }
         if (PopupRoot.GoBack()) return;
         if (_viewOldChapterScrolView.ActiveSelf) _viewOldChapterScrolView.Get<BackToCurChapter>().ReturnToCurChapter();
-        else if (currentIDPanel != HomeTab) SwitchPopup(HomeTab, true);
+        else if (currentIDPanel != HomeTab) SwitchPopup(HomeTab, isSoundFx: true);
     }
 
     /// <summary>Shows an audio ad in the slot that the current game reserves for it.</summary>

@@ -15,13 +15,13 @@ public sealed class DemoSkinInShopSkin : Component
             return;
         }
         pimbrelAnimation.Skin = HeroCostume.SkinOf(name);
-        pimbrelAnimation.Play("idle", true);
+        pimbrelAnimation.Play("idle", loop: true);
     }
 
     /// <summary>Plays a short happy animation.</summary>
     public void Cheer()
     {
         pimbrelAnimation.Play("happy");
-        pimbrelAnimation.Queue("idle", true);
+        pimbrelAnimation.Queue("idle", loop: true);
     }
 }

@@ -10,7 +10,7 @@ public sealed class NewCostume : Component
     public void Show(string costume)
     {
         hero.Skin = HeroCostume.SkinOf(costume);
-        hero.Play("happy", true);
+        hero.Play("happy", loop: true);
         name.SetTextByKey(costume);
         use.Clicked = () =>
         {

@@ -49,10 +49,10 @@ public sealed class UIShopSkin : BaseUI
     public void LoadState() => CurrentTab.Load();
 
     /// <summary>Shows a costume on the stage.</summary>
-    public void CallChangeSkin(string name) => demoSkinInShopSkin.SetAnimation(name, false);
+    public void CallChangeSkin(string name) => demoSkinInShopSkin.SetAnimation(name, carpet: false);
 
     /// <summary>Shows a slice style on the stage.</summary>
-    public void CallChangeSkinCarpet(string name) => demoSkinInShopSkin.SetAnimation(name, true);
+    public void CallChangeSkinCarpet(string name) => demoSkinInShopSkin.SetAnimation(name, carpet: true);
 
     /// <summary>Marks an item as owned, whichever tab it is on.</summary>
     public void SetDoneSkinInData(string name)

@@ -202,7 +202,7 @@ public sealed class BuildManager : Singleton<BuildManager>
         current.ActiveSelf = true;
         animChapter = current.Get<ChapterScene>();
         UIManager.Instance!.TurnOffUI(true);
-        UIManager.Instance.SwitchPopup(UIManager.StoryTab, true);
+        UIManager.Instance.SwitchPopup(UIManager.StoryTab, isSoundFx: true);
     }
 
     /// <summary>Replays the presentation of the earlier chapter being viewed.</summary>

@@ -37,13 +37,13 @@ public sealed class StoryBtn : Component
 
     static void ContinueBuilding()
     {
-        UIManager.Instance!.SwitchPopup(UIManager.HomeTab, false);
+        UIManager.Instance!.SwitchPopup(UIManager.HomeTab, isSoundFx: false);
         HomeUI.Instance!.buildChapter();
     }
 
     public void ClickToViewOldChapter(int chapter)
     {
         BuildManager.Instance!.LoadChapterSeenFromStory(chapter);
-        UIManager.Instance!.SwitchPopup(UIManager.HomeTab, true);
+        UIManager.Instance!.SwitchPopup(UIManager.HomeTab, isSoundFx: true);
     }
 }

@@ -130,10 +130,10 @@ public sealed class GameHelper : Component
             isAlowShowAppOpenAd = true;
             return false;
         }
-        if (flagShow is 1 or 2 && ads.adsAdmobMyLower.OrNull()?.showFull(AdsBase.PLFullSplash, 0, false, OnFirstAdState) == true)
+        if (flagShow is 1 or 2 && ads.adsAdmobMyLower.OrNull()?.showFull(AdsBase.PLFullSplash, 0, isShow2: false, OnFirstAdState) == true)
             return true;
         if (flagShow >= 2
-            && ads.showFull(AdsBase.PLFullSplash, GameRes.LevelCommon(), 0, flagShow - 3, 0, false, false, false, OnFirstAdState, false,
+            && ads.showFull(AdsBase.PLFullSplash, GameRes.LevelCommon(), 0, flagShow - 3, 0, isWaitAd: false, isHideBtClose: false, ischecknumover: false, OnFirstAdState, isCheckDeltaTime: false,
             allow2))
         {
             return true;

@@ -77,7 +77,7 @@ public sealed partial class SDKManager
         {
             PollAppOpenAd(ads, kind, isLast);
         }
-        else if (ads.isFull4Show(AdsBase.PLFullSplash, true, true))
+        else if (ads.isFull4Show(AdsBase.PLFullSplash, isOpenAds: true, isAll: true))
         {
             ShowFirstAdCover();
         }
@@ -104,7 +104,7 @@ public sealed partial class SDKManager
             stateShowFirstAds = 0;
             TryFirstAd("Update2");
         }
-        else if (tcheckFirstShow >= AppOpenAdTimeout && ads.isFull4Show(AdsBase.PLFullSplash, true, true))
+        else if (tcheckFirstShow >= AppOpenAdTimeout && ads.isFull4Show(AdsBase.PLFullSplash, isOpenAds: true, isAll: true))
         {
             tcheckFirstShow = WaitFinished;
             TryFirstAd("Update3");
@@ -124,7 +124,7 @@ public sealed partial class SDKManager
     void TryFirstAd(string caller)
     {
         Log.Info("mysdk: sdkmanager doShowFirst " + caller);
-        doShowFirst(false, false);
+        doShowFirst(isSetAllowShowFirst: false, isAllow: false);
     }
 
     /// <summary>Shows the first ad at the end of the splash, except in the earliest sessions.</summary>
@@ -132,7 +132,7 @@ public sealed partial class SDKManager
     {
         var firstSession = Prefs.GetInt("cf_show_first_open", AppConfig.ShowSplashFirst);
         Log.Info($"mysdk: sdkmanager checShowFirst onfn loading isfirst={firstSession}, counSessionGame={counSessionGame}");
-        if (counSessionGame >= firstSession) doShowFirst(false, false);
+        if (counSessionGame >= firstSession) doShowFirst(isSetAllowShowFirst: false, isAllow: false);
         if (AdsHelper.Instance != null && AdsHelper.Instance.currConfig.OpenAdIsShowFirstOpen != WaitsAfterSplash)
             isAllowShowFirstOpen = false;
     }

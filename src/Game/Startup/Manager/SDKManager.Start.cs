@@ -59,7 +59,7 @@ public sealed partial class SDKManager
         if (statusCheckFollowPlay == 1) onEndGame(LevelPassStatus.EndOther, "terminate");
         checkShowCMP();
         if (Prefs.GetInt(KeyQuestions) >= 1)
-            AdsProcessCB.Instance().Enqueue(() => AdsHelper.Instance?.loadNative("nt_chose_langage", true), 3);
+            AdsProcessCB.Instance().Enqueue(() => AdsHelper.Instance?.loadNative("nt_chose_langage", stillShowWhenRmAd: true), 3);
     }
 
     protected override void OnFrame()

@@ -58,7 +58,7 @@ public abstract class BasePopup : StackedPanel<BasePopup>
     {
         LogStep("Reshow");
         PlayShowClip(OnShowFinish);
-        PopupManager.Instance.ChangeTransparentOrder(Owner, true);
+        PopupManager.Instance.ChangeTransparentOrder(Owner, active: true);
     }
 
     public void AnimateShow()
@@ -66,13 +66,13 @@ public abstract class BasePopup : StackedPanel<BasePopup>
         LogStep("AnimateShow");
         Owner.ActiveSelf = true;
         PlayShowClip(OnShowFinish);
-        PopupManager.Instance.ChangeTransparentOrder(Owner, true);
+        PopupManager.Instance.ChangeTransparentOrder(Owner, active: true);
     }
 
     public void AnimateHide()
     {
         LogStep("AnimateHide");
-        PopupManager.Instance.ChangeTransparentOrder(Owner, false);
+        PopupManager.Instance.ChangeTransparentOrder(Owner, active: false);
         if (HasHideClip) PlayHideClip(Destroy);
         else Destroy();
     }

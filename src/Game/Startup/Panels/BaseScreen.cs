@@ -93,7 +93,7 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
         onDisableControl();
         if (!isCallShow && !Owner.IsActive) return;
         isCallShow = false;
-        AnimateHide(false, false);
+        AnimateHide(isAni: false, isFinish: false);
     }
 
     /// <summary>Closes the screen for good and shows the one below it.</summary>
@@ -105,7 +105,7 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
         onDisableControl();
         if (!isCallShow) return;
         isCallShow = false;
-        AnimateHide(isAni, true);
+        AnimateHide(isAni, isFinish: true);
     }
 
     public void pushCurrScreenToBg()

@@ -102,7 +102,7 @@ public sealed partial class InappHelper
         Log.Info($"mysdk: IAP handlePurchaseFaild: ProductId:='{storeId}', PurchaseFailureReason:={reason}");
         var wasInProgress = EndPurchase(storeId);
         if (wasInProgress) FIRhelper.logEvent("IAP_fail_" + ShortName(storeId));
-        InvokeCallback(storeId, wasInProgress, 0, false);
+        InvokeCallback(storeId, wasInProgress, 0, isTest: false);
     }
 
     /// <summary>Grants what an order has paid for. Returns false if that was done before.</summary>

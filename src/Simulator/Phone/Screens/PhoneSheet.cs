@@ -33,9 +33,9 @@ static class PhoneSheet
                 Close(sheet);
                 answered(answer);
             });
-        Button("No", noKey, -200, "fog", false);
+        Button("No", noKey, -200, "fog", answer: false);
         sheet.Find("No")!.Get<Button>().UseForBackKey();
-        Button("Yes", yesKey, 200, "leaf", true);
+        Button("Yes", yesKey, 200, "leaf", answer: true);
     }
 
     /// <summary>Opens the store's review sheet; 0 stars means that the player dismissed it.</summary>

@@ -9,14 +9,14 @@ public class AdScreenTests
     public void A_banner_that_was_requested_before_it_loaded_appears_beside_the_game()
     {
         using var game = new AdMobGame();
-        Assert.False(game.Ads.showBanner("bn_default", 1, 0, 0, game.States.Add, 0, false));
+        Assert.False(game.Ads.showBanner("bn_default", 1, 0, 0, game.States.Add, 0, highP: false));
         Assert.Null(Scenes.FindObject("SideAd banner"));
         Assert.True(Screen.RoomBelow > 0, "the picture would move when the ad appears");
         game.Host.Run(1);
         Assert.Equal([AD_State.AD_LOAD_OK], game.States);
         Assert.True(Screen.RoomBelow > 0);
         game.Host.Tap("SideAd banner/Area/AdAction");
-        Assert.True(game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, false));
+        Assert.True(game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, highP: false));
 
         game.Ads.hideBanner();
         game.Host.Run(0.1f);
@@ -28,10 +28,10 @@ public class AdScreenTests
     public void If_no_banner_loads_the_picture_makes_room_only_once()
     {
         using var game = new AdMobGame("""{ "load": "NoFill" }""");
-        game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, false);
+        game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, highP: false);
         game.Host.Run(2);
         Assert.Equal(0, Screen.RoomBelow);
-        game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, false);
+        game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, highP: false);
         Assert.Equal(0, Screen.RoomBelow);
     }
 
@@ -41,7 +41,7 @@ public class AdScreenTests
         using var game = new AdMobGame();
         game.Ads.loadFull("full_default", null);
         game.Host.Run(1);
-        Assert.True(game.Ads.showFull("full_default", 0, false, game.States.Add));
+        Assert.True(game.Ads.showFull("full_default", 0, isShow2: false, game.States.Add));
         game.Host.Run(2);
         Assert.True(MainLoop.IsSuspended);
         Assert.Throws<InvalidOperationException>(() => game.Host.Tap("AdClose"));
@@ -144,7 +144,7 @@ public class AdScreenTests
         ads.loadNativeCl4NextShow("cl_home");
         AdsHelperWrapper.ShowBanner("home", 0);
         host.Run(1);
-        Assert.True(ads.adsAdmobMy!.showNtCl("cl_home", 1, -2, 0, false, null));
+        Assert.True(ads.adsAdmobMy!.showNtCl("cl_home", 1, -2, 0, isHideBtClose: false, null));
         ads.adsAdmobMy.hideNtCl();
         host.Run(1);
         Assert.NotNull(Scenes.FindObject("SideAd banner"));
@@ -159,7 +159,7 @@ public class AdScreenTests
         string[] placements = ["cl_win_lose1", "cl_win_lose2"];
         foreach (var placement in placements) game.Ads.loadNtCl(placement, null);
         game.Host.Run(1);
-        foreach (var placement in placements) Assert.True(game.Ads.showNtCl(placement, 1, -1, 0, false, null));
+        foreach (var placement in placements) Assert.True(game.Ads.showNtCl(placement, 1, -1, 0, isHideBtClose: false, null));
         game.Host.Run(1);
         for (var cards = 2; cards > 0; cards--)
         {

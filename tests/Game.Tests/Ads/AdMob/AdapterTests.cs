@@ -52,7 +52,7 @@ public class AdapterTests
         game.Ads.advhelper.currConfig.timeReloadBanner = 30;
         game.Ads.loadBanner("bn_default", null);
         game.Host.Run(1);
-        Assert.True(game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, false));
+        Assert.True(game.Ads.showBanner("bn_default", 1, 0, 0, null, 0, highP: false));
         game.Host.Run(1);
         Assert.Equal(1, AdMobGame.Calls("loadBanner"));
     }
@@ -63,7 +63,7 @@ public class AdapterTests
     public void An_ad_from_a_high_priority_id_is_marked_as_such(int priority, int readiness)
     {
         using var game = new AdMobGame();
-        game.Ads.addAdPlacement(game.Ads.dicPLFull, $"full_high,{priority},not-an-id;ca-app-pub-A", true);
+        game.Ads.addAdPlacement(game.Ads.dicPLFull, $"full_high,{priority},not-an-id;ca-app-pub-A", isReplaceIds: true);
         game.Ads.loadFull("full_high", game.States.Add);
         game.Host.Run(1);
         Assert.Equal([AD_State.AD_LOAD_OK], game.States);
@@ -82,7 +82,7 @@ public class AdapterTests
         using var game = new AdMobGame();
         game.Ads.loadOpenAd("full_x", null);
         game.Host.Run(1);
-        Assert.True(game.Ads.showOpenAd("full_x", delay, false, isDelay, null));
+        Assert.True(game.Ads.showOpenAd("full_x", delay, isShow2: false, isDelay, null));
         if (maxSeconds > 0) Assert.Equal(0, AdMobGame.Calls("showOpenAd"));
         game.Host.Run(maxSeconds);
         Assert.Equal(1, AdMobGame.Calls("showOpenAd"));
@@ -100,7 +100,7 @@ public class AdapterTests
         FIRhelper.perPostAdsNtSplash = 0.1f;
         game.Ads.loadNativeFull(placement, null);
         game.Host.Run(1);
-        game.Ads.showNativeFull(placement, 0, 0, false, isSecond, 3, false, null);
+        game.Ads.showNativeFull(placement, 0, 0, isHideBtClose: false, isSecond, 3, isAutoCloseWhenClick: false, null);
         game.Host.Run(2);
         (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash) = previousFactors;
         var reported = FIRhelper.listWaitLog.Where(e => e.eventName == "ad_impression").Select(e => (double)e.memParams!["value"]).Single();

@@ -32,6 +32,6 @@ public class AbsentNetworkTests
         Assert.Empty(states);
         world.Host.Step();
         Assert.Equal([AD_State.AD_LOAD_FAIL], states);
-        Assert.False(network.isEnable || network.showFull("full_default", 0, false, states.Add));
+        Assert.False(network.isEnable || network.showFull("full_default", 0, isShow2: false, states.Add));
     }
 }

@@ -45,7 +45,7 @@ public class AdEndToEndTests
         var ads = AdsHelper.Instance!;
         ads.currConfig.parSerStepFull("cir:0#re:0");
         ads.currConfig.parSerStepGift("cir:0#re:0");
-        ads.loadFull4ThisTurn("win", false, 99, 0, false, null);
+        ads.loadFull4ThisTurn("win", isSplash: false, 99, 0, ischecknumover: false, null);
         host.SkipTime(TimeSpan.FromMinutes(2));
         host.Run(2);
 
@@ -80,7 +80,7 @@ public class AdEndToEndTests
         var ads = AdsHelper.Instance!;
         ads.currConfig.parSerStepFull($"cir:{full}#re:");
         ads.currConfig.parSerStepGift($"cir:{gift}#re:");
-        ads.loadFull4ThisTurn("win", false, 99, 0, false, null);
+        ads.loadFull4ThisTurn("win", isSplash: false, 99, 0, ischecknumover: false, null);
         ads.loadGift4ThisTurn("revive", 99, null);
         host.SkipTime(TimeSpan.FromMinutes(2));
         host.Run(2);
@@ -121,7 +121,7 @@ public class AdEndToEndTests
         var ads = AdsHelper.Instance!;
         ads.currConfig.full2Sessiontime = 0;
         ads.currConfig.full2TypeShow = type;
-        ads.loadFull4ThisTurn("win", false, 99, 0, false, null);
+        ads.loadFull4ThisTurn("win", isSplash: false, 99, 0, ischecknumover: false, null);
         host.SkipTime(TimeSpan.FromMinutes(2));
         host.Run(2);
 

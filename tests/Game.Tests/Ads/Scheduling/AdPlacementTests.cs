@@ -26,7 +26,7 @@ public sealed class AdPlacementTests : IDisposable
     {
         adapter.addAdPlacement(adapter.dicPLFull, "full_default,-1,unitA1;unitB1", isReplaceIds: true);
         var record = adapter.dicPLFull["full_default"];
-        record.setStateAd4Id("unitB1", false, true, "net");
+        record.setStateAd4Id("unitB1", isloading: false, isloaded: true, "net");
         record.adECPM.idxCurrEcpm = 1;
         adapter.addAdPlacement(adapter.dicPLFull, "full_default,-1,unitB1;unitC1", isReplaceIds: true);
         Assert.Equal("unitB1,unitC1,unitA1", Ids(record));
@@ -38,21 +38,21 @@ public sealed class AdPlacementTests : IDisposable
     public void Unknown_placements_fall_back_to_defaults_and_a_show_uses_the_last_loaded_ad()
     {
         foreach (var name in new[] { "full_a", "full_b", "full_default" })
-            adapter.addAdPlacement(adapter.dicPLFull, name + ",-1,unit" + name, true);
-        adapter.addAdPlacement(adapter.dicPLNtFull, "full_splash,-1,unitA1", true);
-        adapter.addAdPlacement(adapter.dicPLOpenAd, "openad_splash;openad_default,-1,unitA1", true);
+            adapter.addAdPlacement(adapter.dicPLFull, name + ",-1,unit" + name, isReplaceIds: true);
+        adapter.addAdPlacement(adapter.dicPLNtFull, "full_splash,-1,unitA1", isReplaceIds: true);
+        adapter.addAdPlacement(adapter.dicPLOpenAd, "openad_splash;openad_default,-1,unitA1", isReplaceIds: true);
 
-        Assert.Equal("full_default", adapter.getPlFull("full_2_x", false)!.placement);
-        adapter.addAdPlacement(adapter.dicPLFull, "full_2_default,-1,unitE1", true);
-        Assert.Equal("full_2_default", adapter.getPlFull("full_2_x", false)!.placement);
-        Assert.Equal("full_splash", adapter.getPlNtFull("splash", false)!.placement);
+        Assert.Equal("full_default", adapter.getPlFull("full_2_x", is4Show: false)!.placement);
+        adapter.addAdPlacement(adapter.dicPLFull, "full_2_default,-1,unitE1", isReplaceIds: true);
+        Assert.Equal("full_2_default", adapter.getPlFull("full_2_x", is4Show: false)!.placement);
+        Assert.Equal("full_splash", adapter.getPlNtFull("splash", is4Show: false)!.placement);
         Assert.Equal("openad_splash", adapter.getPlOpenAd("full_splash")!.placement);
         Assert.Equal("openad_default", adapter.getPlOpenAd("other")!.placement);
         Assert.Null(adapter.getPlGift("gift_x"));
 
-        Assert.Equal("full_a", adapter.getPlFull("full_a", true)!.placement);
+        Assert.Equal("full_a", adapter.getPlFull("full_a", is4Show: true)!.placement);
         adapter.dicPLFull["full_b"].isloaded = adapter.dicPLFull["full_default"].isloaded = true;
-        Assert.Equal("full_default", adapter.getPlFull("full_a", true)!.placement);
+        Assert.Equal("full_default", adapter.getPlFull("full_a", is4Show: true)!.placement);
     }
 
     [Fact]

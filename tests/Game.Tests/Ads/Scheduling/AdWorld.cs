@@ -29,9 +29,9 @@ sealed class AdWorld : IDisposable
 
     public bool ShowFull(string placement = "win", int level = 99, int losses = 0, int onPlaying = 0, bool counts = true,
         bool checkGap = true, bool second = true) =>
-        Ads.showFull(placement, level, losses, 0, onPlaying, false, true, counts, States.Add, checkGap, second);
+        Ads.showFull(placement, level, losses, 0, onPlaying, isWaitAd: false, isHideBtClose: true, counts, States.Add, checkGap, second);
 
-    public int ShowGift(string placement = "revive") => Ads.showGift(placement, 1, false, States.Add, false, true, true);
+    public int ShowGift(string placement = "revive") => Ads.showGift(placement, 1, isShowWait: false, States.Add, isHideBtClose: false, isAllowShow2: true, isautoClosentfullwhenClick: true);
 
     public string StateNames => string.Join(' ', States.Select(state => state.ToString()[3..]));
 

@@ -44,7 +44,7 @@ public class AdsEditorTests
         using var host = new HeadlessHost();
         string? result = null;
         MyAdsOpenBridge.onLoadFail += text => result = text;
-        new SceneObject("open").Add<MyAdsOpenBridge>().load(path, false);
+        new SceneObject("open").Add<MyAdsOpenBridge>().load(path, isCache: false);
         Assert.Equal(error, result);
     }
 }

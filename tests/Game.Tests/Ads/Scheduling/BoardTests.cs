@@ -21,7 +21,7 @@ public class BoardTests
         MakeTemplate<GoogleObject>("board");
         var service = new SceneObject("service").Add<GoogleHelper>(s => s.AdsPrefabs[AdCanvasSize.Size6x5] = "board");
         var target = new SceneObject("target");
-        BaseAdCanvasObject? GetAd() => service.getAdsWithType(AdCanvasSize.Size32x5, "road", Vector2.Zero, Vector3.Zero, target, 0, true);
+        BaseAdCanvasObject? GetAd() => service.getAdsWithType(AdCanvasSize.Size32x5, "road", Vector2.Zero, Vector3.Zero, target, 0, isFloowY: true);
 
         var board = GetAd()!;
         Assert.Null(GetAd());
@@ -47,7 +47,7 @@ public class BoardTests
         BaseAdCanvasObject GetAd(BaseAdCanvas service, string template)
         {
             service.AdsPrefabs[AdCanvasSize.Size6x5] = template;
-            return service.getAdsWithType(AdCanvasSize.Size6x5, "road", Vector2.Zero, Vector3.Zero, null, 0, false)!;
+            return service.getAdsWithType(AdCanvasSize.Size6x5, "road", Vector2.Zero, Vector3.Zero, null, 0, isFloowY: false)!;
         }
         bool IsVisible(BaseAdCanvasObject board) => board.listAdInfo[0].mesh.IsOn && board.listObBoard[0].ActiveSelf;
 

@@ -120,14 +120,14 @@ public class InterstitialRuleTests
         using var world = new AdWorld(("cf_full2TypeShow", 0));
         world.Ads.currConfig.parSerStepFull("cir:0,3#re:10");
         var answers = new List<AD_State>();
-        world.Ads.loadFull4ThisTurn("win", false, 99, 0, false, answers.Add);
+        world.Ads.loadFull4ThisTurn("win", isSplash: false, 99, 0, ischecknumover: false, answers.Add);
         world.Host.Run(1);
         Assert.Equal([AD_State.AD_LOAD_FAIL], answers);
         Assert.Contains("load full full_win", world.Low.Calls);
 
         world.Mediation.Fill.Add("full");
         world.Low.Calls.Clear();
-        world.Ads.loadFull4ThisTurn("win", false, 99, 0, false, answers.Add);
+        world.Ads.loadFull4ThisTurn("win", isSplash: false, 99, 0, ischecknumover: false, answers.Add);
         world.Host.Run(1);
         Assert.Equal(AD_State.AD_LOAD_OK, answers[^1]);
         Assert.Equal(2, answers.Count);

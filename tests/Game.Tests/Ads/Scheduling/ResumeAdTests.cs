@@ -27,7 +27,7 @@ public class ResumeAdTests
         var ads = AdsHelper.Instance!;
         ads.currConfig.OpenAdShowtype = type;
         ads.currConfig.parSerStepFull("cir:0#re:0");
-        ads.loadFull4ThisTurn("full_default", false, 99, 0, false, null);
+        ads.loadFull4ThisTurn("full_default", isSplash: false, 99, 0, ischecknumover: false, null);
         GameHelper.Instance!.loadAppOpenAd();
         host.Run(1);
 

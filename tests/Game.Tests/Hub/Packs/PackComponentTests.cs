@@ -79,7 +79,7 @@ public sealed class PackComponentTests : IDisposable
         var bought = HubGame.Start.AddHours(hours);
         host.Step();
         SaveLoadUtil.SaveData(new DataPackRemoveAds24h { time_purchase = bought.ToUnixTimeMilliseconds() }, "data_pack_remove_ads_24h.ckw",
-            true, TypeSave.Encryption);
+            isCacheStream: true, TypeSave.Encryption);
         var day = Manager().GetComponentIAP<ComIAP_RemoveAds24h>()!;
         Assert.Equal((isApplied, !isApplied, isApplied), (day.IsRemoveAdsFull(), day.IsActive(), day.data!.time_purchase == 0));
         Assert.Equal(isApplied ? bought.ToUnixTimeMilliseconds() : 0, AdsHelper.timePurchaseRemoveAdWithTime());

@@ -128,12 +128,12 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         manager.ActivePack();
         AbsIAPManager.OnCloseAllPopup = () => ended++;
         EndLevel(1, limit: 2);
-        manager.ShowPromo("test", true);
+        manager.ShowPromo("test", condition: true);
         Assert.Equal("GoldPack2", VisiblePacks);
         CloseTop();
         Assert.Equal(("GoldPack3", 0), (VisiblePacks, ended));
         CloseTop();
-        manager.ShowPromo("test", true);
+        manager.ShowPromo("test", condition: true);
         Assert.Equal(("", 1), (VisiblePacks, ended));
     }
 
@@ -147,7 +147,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         AbsIAPManager.OnCloseAllPopup = () => ended++;
         foreach (var type in (PackType[])[PackType.LegendPack, PackType.GoldPack1, PackType.GoldPack2]) manager.AddPromoWait(type);
         manager.RemovePack(PackType.GoldPack1);
-        manager.ShowPromo("test", true);
+        manager.ShowPromo("test", condition: true);
         Assert.Equal("GoldPack2", VisiblePacks);
         manager.AddPromoWait(PackType.LegendPack);
         CloseTop();

@@ -53,7 +53,7 @@ public sealed class ParallelAds(AdsBase network, string format,
     protected override void OnLoadFail(AdReport report)
     {
         if (Table.GetValueOrDefault(report.Placement) is not { } ad) return;
-        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, Format, report.AdsId, Mediation.Name, "", false);
+        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, Format, report.AdsId, Mediation.Name, "", loadResult: false);
         ad.setStateAd4Id(report.AdsId, isloading: false, isloaded: false, "");
         if (ad.isLoading && !ad.adECPM.list.Exists(id => id.isLoading)) EndLoad(ad);
     }

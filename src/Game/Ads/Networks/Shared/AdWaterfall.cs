@@ -102,7 +102,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
     {
         var source = Mediation.SourceOf(TestAds.StripSuffix(report.Network));
         if (!table.TryGetValue(report.Placement, out var ad)) return;
-        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, IdOf(report), Mediation.Name, source, true);
+        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, IdOf(report), Mediation.Name, source, loadResult: true);
         ServedBy(report.Network);
         HasNewIds = false;
         ad.isLoading = false;
@@ -114,7 +114,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
     protected virtual void OnLoadFail(AdReport report)
     {
         if (!table.TryGetValue(report.Placement, out var ad)) return;
-        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, IdOf(report), Mediation.Name, "", false);
+        AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, IdOf(report), Mediation.Name, "", loadResult: false);
         if (!ad.isLoading || ad.requestedId != IdOf(report)) return;
         ad.isLoading = false;
         var ids = ad.adECPM;

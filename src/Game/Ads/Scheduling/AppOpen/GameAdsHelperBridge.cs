@@ -133,14 +133,14 @@ public sealed class GameAdsHelperBridge : Component
     {
         EndPause();
         if (text.Split(';') is [var id, var source, var reason, ..])
-            AdsHelper.onAdShowEnd(Placement, Format, Mediation, FIRhelper.getAdsourceAdmob(source), id, false, reason);
+            AdsHelper.onAdShowEnd(Placement, Format, Mediation, FIRhelper.getAdsourceAdmob(source), id, isShow: false, reason);
     }
 
     static void onAppOpenAdDismiss(string text)
     {
         EndPause();
         if (text.Split(';') is [var id, var source, ..])
-            AdsHelper.onAdShowEnd(Placement, Format, Mediation, FIRhelper.getAdsourceAdmob(source), id, true, "");
+            AdsHelper.onAdShowEnd(Placement, Format, Mediation, FIRhelper.getAdsourceAdmob(source), id, isShow: true, "");
     }
 
     // Shows an ad when the player comes back to the game.
@@ -180,12 +180,12 @@ public sealed class GameAdsHelperBridge : Component
     }
 
     static bool ShowInterstitial(AdsHelper ads, bool loadsAppOpenAd) =>
-        ads.showFull(AdsBase.PLFullResume, GameRes.LevelCommon(), 0, 0, 0, false, false, false, state =>
+        ads.showFull(AdsBase.PLFullResume, GameRes.LevelCommon(), 0, 0, 0, isWaitAd: false, isHideBtClose: false, ischecknumover: false, state =>
         {
             if (!AdsHelperWrapper.IsEnd(state)) return;
             EndPause();
             if (loadsAppOpenAd) LoadAppOpenAd();
-        }, false, false);
+        }, isCheckDeltaTime: false, isAllowShow2: false);
 
     static void BeginPause()
     {

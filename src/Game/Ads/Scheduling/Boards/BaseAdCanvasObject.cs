@@ -122,7 +122,7 @@ public abstract class BaseAdCanvasObject : Component
     {
         foreach (var face in listAdInfo)
         {
-            SetHolderVisible(face, false);
+            SetHolderVisible(face, isVisible: false);
             face.mesh.IsOn = false;
             face.defaultMesh?.IsOn = false;
         }
@@ -141,7 +141,7 @@ public abstract class BaseAdCanvasObject : Component
         foreach (var face in listAdInfo)
         {
             face.defaultMesh?.Owner.ActiveSelf = !isHide;
-            if (isHide) SetHolderVisible(face, false);
+            if (isHide) SetHolderVisible(face, isVisible: false);
         }
         if (isHide) hideBillboards(true);
     }

@@ -221,11 +221,11 @@ public abstract class AdsBase : Component
 
     // 0: nothing loaded, 1: loaded, 2: loaded from a high-priority id (only by networks that distinguish the two).
     public virtual int getOpenAdLoaded(string placement) => IsLoaded(getPlOpenAd(placement));
-    public virtual int getNativeFullLoaded(string placement) => IsLoaded(getPlNtFull(placement, true));
-    public virtual int getNativeIcFullLoaded(string placement) => IsLoaded(getPlNtIcFull(placement, true));
-    public virtual int getFullLoaded(string placement) => IsLoaded(getPlFull(placement, true));
-    public virtual int getFullRwInterLoaded(string placement) => IsLoaded(getPlFullRwInter(placement, true));
-    public virtual int getFullRwRwLoaded(string placement) => IsLoaded(getPlFullRwRw(placement, true));
+    public virtual int getNativeFullLoaded(string placement) => IsLoaded(getPlNtFull(placement, is4Show: true));
+    public virtual int getNativeIcFullLoaded(string placement) => IsLoaded(getPlNtIcFull(placement, is4Show: true));
+    public virtual int getFullLoaded(string placement) => IsLoaded(getPlFull(placement, is4Show: true));
+    public virtual int getFullRwInterLoaded(string placement) => IsLoaded(getPlFullRwInter(placement, is4Show: true));
+    public virtual int getFullRwRwLoaded(string placement) => IsLoaded(getPlFullRwRw(placement, is4Show: true));
     public virtual int getGiftLoaded(string placement) => IsLoaded(getPlGift(placement));
 
     static int IsLoaded(AdPlacementFull? adpl) => adpl is { isloaded: true } ? 1 : 0;
@@ -344,7 +344,7 @@ public abstract class AdsBase : Component
     {
         var next = advhelper.isFullLoadWhenClose && placement != PLFullSplash ? placement : PLFullDefault;
         AdsProcessCB.Instance()
-            .Enqueue(() => advhelper.loadFull4ThisTurn(next, false, advhelper.levelCurr4Full, 0, false, null), ReloadDelay);
+            .Enqueue(() => advhelper.loadFull4ThisTurn(next, isSplash: false, advhelper.levelCurr4Full, 0, ischecknumover: false, null), ReloadDelay);
     }
 
     /// <summary>Called by the network whenever a rewarded ad ends.</summary>

@@ -46,7 +46,7 @@ sealed record AdFormat(
             (ads, placement, cb) => ads.loadOpenAd(placement, cb),
             (ads, placement) => ads.getOpenAdLoaded(placement),
             ads => ads.getFullNetName(),
-            (ads, show, cb) => ads.showOpenAd(show.Placement, show.Delay, show.IsSecond, true, cb));
+            (ads, show, cb) => ads.showOpenAd(show.Placement, show.Delay, show.IsSecond, isDelay: true, cb));
 
     public static AdFormat Native(bool withIcon) => withIcon ? NativeIconFull : NativeFull;
 

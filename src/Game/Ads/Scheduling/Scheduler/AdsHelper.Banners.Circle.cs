@@ -64,12 +64,12 @@ public sealed partial class AdsHelper
             StartBannerWatch();
             bnCurrShow = isNative ? AdMobNative : code;
             if (isNative) network.showBnNt(placement, (int)bnPos, bnWidth, maxH, OnAdState, bnDxCenter);
-            else network.showBanner(placement, (int)bnPos, bnWidth, maxH, OnAdState, bnDxCenter, false);
+            else network.showBanner(placement, (int)bnPos, bnWidth, maxH, OnAdState, bnDxCenter, highP: false);
             return true;
 
             void OnAdState(AD_State state)
             {
-                if (state == AD_State.AD_LOAD_OK && bnIsCl) hideBanner(0, false);
+                if (state == AD_State.AD_LOAD_OK && bnIsCl) hideBanner(0, isOnlyBn: false);
                 if (state == AD_State.AD_LOAD_OK || isShowBanner) next(state);
             }
         });

@@ -73,7 +73,7 @@ public sealed partial class AdsHelper
         {
             statusShowBannerAfterCloseNtCl = 1;
             isPreBannerWhenCloseNtCl = false;
-            loadBanner(placement, orien, true, width, dxCenter, dfFlagShow, lvShow);
+            loadBanner(placement, orien, isCollapse: true, width, dxCenter, dfFlagShow, lvShow);
             return;
         }
         isPreBannerWhenCloseNtCl = true;
@@ -109,7 +109,7 @@ public sealed partial class AdsHelper
     {
         hideBannerRect();
         hideBannerCollapse(false);
-        hideBanner(0, false);
+        hideBanner(0, isOnlyBn: false);
     }
 
     public void destroyBanner()

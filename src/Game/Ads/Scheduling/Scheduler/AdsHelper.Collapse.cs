@@ -50,7 +50,7 @@ public sealed partial class AdsHelper
         deltaloverCountCl = 0;
         settings.timeShow = now;
         settings.countshow++;
-        if (isAccepted) hideBanner(0, false);
+        if (isAccepted) hideBanner(0, isOnlyBn: false);
         else ShowPlainTemporarily();
         return true;
 
@@ -73,7 +73,7 @@ public sealed partial class AdsHelper
         {
             if (state == AD_State.AD_LOAD_OK)
             {
-                if (bnIsCl) hideBanner(0, false);
+                if (bnIsCl) hideBanner(0, isOnlyBn: false);
                 else hideBannerCollapse(false);
             }
             else if (state == AD_State.AD_LOAD_FAIL && !hasFailed && bnIsCl)

@@ -43,7 +43,7 @@ public sealed partial class AdsHelper
         {
             Log.Info($"mysdk: ads helper load full when fullTimeStart={currConfig.fullTimeStart}");
             isCheckLoadFullStart = false;
-            loadFull4ThisTurn(AdsBase.PLFullDefault, false, GameRes.LevelCommon(), 0, false, null);
+            loadFull4ThisTurn(AdsBase.PLFullDefault, isSplash: false, GameRes.LevelCommon(), 0, ischecknumover: false, null);
         }
         CheckDelayedBanner();
     }
@@ -98,11 +98,11 @@ public sealed partial class AdsHelper
         if (isShowOpenAds(true) > 0)
         {
             if (adsAdmobMyLower.Exists()) adsAdmobMyLower.loadFull(AdsBase.PLFullSplash, null);
-            loadFull4ThisTurn(AdsBase.PLFullSplash, true, GameRes.LevelCommon(), 0, false, null);
+            loadFull4ThisTurn(AdsBase.PLFullSplash, isSplash: true, GameRes.LevelCommon(), 0, ischecknumover: false, null);
             if (currConfig.OpenAdShowtype is 0 or 2 or 3) CallPhone(() => GameHelper.Instance?.loadAppOpenAd());
         }
         yield return Wait.Seconds(2.1f);
-        if (isFullLoadStart) loadFull4ThisTurn(AdsBase.PLFullSplash, false, GameRes.LevelCommon(), 0, false, null);
+        if (isFullLoadStart) loadFull4ThisTurn(AdsBase.PLFullSplash, isSplash: false, GameRes.LevelCommon(), 0, ischecknumover: false, null);
         if (!isGiftLoadStart) yield break;
         yield return Wait.Seconds(6);
         loadGift4ThisTurn(AdsBase.PLGiftDefault, GameRes.LevelCommon(), null);

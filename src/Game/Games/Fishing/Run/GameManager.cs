@@ -136,7 +136,7 @@ public sealed class GameManager : SceneSingleton<GameManager>
         if (global::PimbrelMain.UIManager.Instance is { } hub)
         {
             hub.checkTabMinigames = false;
-            hub.SwitchPopup(global::PimbrelMain.UIManager.HomeTab, true);
+            hub.SwitchPopup(global::PimbrelMain.UIManager.HomeTab, isSoundFx: true);
         }
         Pimbrel.GameManager.Instance?.exit();
     }

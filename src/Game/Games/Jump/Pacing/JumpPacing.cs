@@ -63,9 +63,9 @@ public static class JumpPacing
             run.reward.ticketRewardCount = level < 2 ? 0 : 1;
             data.Easy.Add(run);
         }
-        data.medium.Add(StealthRun(false, 1.7f, 1.6f, 1.6f));
-        data.difficult.Add(StealthRun(false, 1.6f, 1.5f, 1.5f));
-        data.easyRevive.Add(StealthRun(false, 1.8f, 1.7f));
+        data.medium.Add(StealthRun(hasCrossing: false, 1.7f, 1.6f, 1.6f));
+        data.difficult.Add(StealthRun(hasCrossing: false, 1.6f, 1.5f, 1.5f));
+        data.easyRevive.Add(StealthRun(hasCrossing: false, 1.8f, 1.7f));
         return data;
     }
 

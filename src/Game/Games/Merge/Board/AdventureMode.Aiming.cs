@@ -73,7 +73,7 @@ public partial class AdventureMode
         HandleNextFruit();
         lineRenderer.Owner.ActiveSelf = false;
         TrackingController.LogMove();
-        if (hasMoveCount) levelModeScreen.UpdateMoveCount(true, --moveCount);
+        if (hasMoveCount) levelModeScreen.UpdateMoveCount(isCounted: true, --moveCount);
     }
 
     /// <summary>Draws the dotted line from the dropper down to whatever is below it.</summary>

@@ -115,7 +115,7 @@ public partial class AdventureMode
         EnableHighLight(false);
         if (fruit.fruitType == FruitType.Size11)
         {
-            GameRes.AddRes(new DataTypeResource(RES_type.BOOSTER, (int)EBoosterType.EVOLUTION), 1, "Refund_booster", true);
+            GameRes.AddRes(new DataTypeResource(RES_type.BOOSTER, (int)EBoosterType.EVOLUTION), 1, "Refund_booster", isLog: true);
             Finish(EBoosterType.EVOLUTION);
             UIManager.Instance!.ShowPopup<UiNotifyPopup>().SetContent("merge_cant_evolve");
             return;

@@ -162,7 +162,7 @@ public partial class AdventureMode
         var reason = isGameOver ? "hit game over line" : timeLimit && levelTimer <= 0 ? "Out of time" : "Out of moves";
         tries.End(LevelPassStatus.Lose);
         levelModeScreen.OnGameOver();
-        UIManager.Instance!.ShowScreen<UIADLoseScreen>().SetUp(score, () => TrackingController.OnEndGame(false, reason));
+        UIManager.Instance!.ShowScreen<UIADLoseScreen>().SetUp(score, () => TrackingController.OnEndGame(isWin: false, reason));
     }
 
     /// <summary>Whether the player is still in this level. A popup that closes late may run its callback after they have left.</summary>

@@ -25,7 +25,7 @@ public partial class AdventureMode
         if (isWinSaved) return;
         isWinSaved = true;
         TrackingController.StopCountTime();
-        TrackingController.OnEndGame(true, "win");
+        TrackingController.OnEndGame(isWin: true, "win");
         tries.End(LevelPassStatus.Win);
         DataManager.Instance!.SaveWin(HammersForWin);
     }

@@ -16,7 +16,7 @@ public static class BoosterStock
     {
         // The first read stores the initial amount, which the change then adds to.
         GetAmount(type);
-        GameRes.AddRes(KeyOf(type), amount, reason, true);
+        GameRes.AddRes(KeyOf(type), amount, reason, isLog: true);
     }
 
     /// <summary>Returns the preference key that marks a booster's introduction as shown or no longer needed.</summary>

@@ -53,7 +53,7 @@ public class UIBuyMoreBooster : PopupUI
             DataManager.Instance!.AddTicket(-Price, "", 0);
             BoosterStock.Change(boosterType, 1, "Buy by coin");
         });
-        LogEventHub.LogSourceSink(LogEvent.level_action, false, BoosterStock.One(boosterType),
+        LogEventHub.LogSourceSink(LogEvent.level_action, isClaim: false, BoosterStock.One(boosterType),
             [new(new DataTypeResource(RES_type.TICKET), Price)], -1);
         Use();
     }

@@ -32,7 +32,7 @@ public partial class UITutorial
     {
         if (fruit == null) return;
         ShowHand(WorldToScreenPoint(fruit.Owner.Position));
-        skeletonGraphic.Play("Click2", true);
+        skeletonGraphic.Play("Click2", loop: true);
     }
 
     /// <summary>Shows how to drag a fruit to another of the same size.</summary>
@@ -51,10 +51,10 @@ public partial class UITutorial
         void Drag()
         {
             handRectTransform.Position = from;
-            skeletonGraphic.Play("Click", false);
+            skeletonGraphic.Play("Click", loop: false);
             handRectTransform.MoveTo(to, DragTime).Delay(DragPause).Ease(Ease.Linear).OnDone(() =>
             {
-                skeletonGraphic.Play("Release", false);
+                skeletonGraphic.Play("Release", loop: false);
                 Tweening.Call(DragPause, Drag, handRectTransform).Unscaled();
             });
         }

@@ -29,7 +29,7 @@ public class UIUnlockBooster : PopupUI
     public void OnClickClaimButton()
     {
         if (!isShowing) return;
-        LogEventHub.LogSourceSink(LogEvent.claim_tutorial_booster, true, BoosterStock.One(boosterType), null, -1);
+        LogEventHub.LogSourceSink(LogEvent.claim_tutorial_booster, isClaim: true, BoosterStock.One(boosterType), null, -1);
         Prefs.Atomically(() =>
         {
             BoosterStock.Change(boosterType, 1, "");

@@ -50,8 +50,8 @@ public class ConfigManager : Singleton<ConfigManager>
     protected override void OnCreate()
     {
         base.OnCreate();
-        levelStatsConfig = SaveLoadUtil.LoadData<DataLevelStatsConfig>(FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption) ?? new();
-        if (SaveLoadUtil.LoadData<ConfigLevelOrder>(FILE_LEVEL_ORDER_CONFIG, false, TypeSave.Encryption) is { } order)
+        levelStatsConfig = SaveLoadUtil.LoadData<DataLevelStatsConfig>(FILE_LEVEL_STATS_CONFIG, isCacheStream: false, TypeSave.Encryption) ?? new();
+        if (SaveLoadUtil.LoadData<ConfigLevelOrder>(FILE_LEVEL_ORDER_CONFIG, isCacheStream: false, TypeSave.Encryption) is { } order)
             ApplyLevelOrder(order);
         BonusTimeSystem = CF_BonusTimeSystem is { Length: > 0 } text && Json.TryRead(text, "bonus_time_sys", out BonusTimeSystem times)
             ? times
@@ -86,7 +86,7 @@ public class ConfigManager : Singleton<ConfigManager>
         config ??= new();
         if (config.version != levelStatsConfig.version) DataLevelExtractor.ListLevelConfigCache.Clear();
         levelStatsConfig = config;
-        SaveLoadUtil.SaveData(config, FILE_LEVEL_STATS_CONFIG, false, TypeSave.Encryption);
+        SaveLoadUtil.SaveData(config, FILE_LEVEL_STATS_CONFIG, isCacheStream: false, TypeSave.Encryption);
     }
 
     /// <summary>Applies a new level order without saving it.</summary>
@@ -101,7 +101,7 @@ public class ConfigManager : Singleton<ConfigManager>
     }
 
     public void saveListLevelOrder() =>
-        SaveLoadUtil.SaveData(new ConfigLevelOrder { levelOrder = CSVSerializer.Serialize(listLevelOrder) }, FILE_LEVEL_ORDER_CONFIG, true,
+        SaveLoadUtil.SaveData(new ConfigLevelOrder { levelOrder = CSVSerializer.Serialize(listLevelOrder) }, FILE_LEVEL_ORDER_CONFIG, isCacheStream: true,
             TypeSave.Encryption);
 
     void ApplyLevelOrder(ConfigLevelOrder order)

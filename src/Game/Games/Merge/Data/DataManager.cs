@@ -142,7 +142,7 @@ public class DataManager : Singleton<DataManager>
     public void DecreaseHeart(int amount)
     {
         AddHeart(-amount, "", 0);
-        LogEventHub.LogSourceSink(LogEvent.lose_heart, false, null, [new(heart, 1)], -1);
+        LogEventHub.LogSourceSink(LogEvent.lose_heart, isClaim: false, null, [new(heart, 1)], -1);
     }
 
     static void Add(int previous, int amount, Action<int> save, float delay, Action<int, int, float>? changed, string topic)
@@ -155,14 +155,14 @@ public class DataManager : Singleton<DataManager>
     static void Add(DataTypeResource kind, int previous, int amount, string location, float delay, Action<int, int, float>? changed,
         string topic)
     {
-        GameRes.AddRes(kind, amount, location, true);
+        GameRes.AddRes(kind, amount, location, isLog: true);
         Notify(previous, Math.Max(0, previous + amount), delay, changed, topic);
     }
 
     static void Notify(int previous, int balance, float delay, Action<int, int, float>? changed, string topic)
     {
         changed?.Invoke(previous, balance, delay);
-        master.Observer.Notify(topic, balance, true);
+        master.Observer.Notify(topic, balance, isForce: true);
     }
 
     // Key-value pairs inside the player's record, available once they have been loaded.
@@ -199,7 +199,7 @@ public class DataManager : Singleton<DataManager>
         {
             foreach (var resource in resources) Grant(resource, location);
         });
-        if (location != "") LogEventHub.LogSourceSink(location, true, resources, null, -1);
+        if (location != "") LogEventHub.LogSourceSink(location, isClaim: true, resources, null, -1);
         if (typePopup == ETypeReceiveGiftt.none) onClose?.Invoke();
         else UIManager.Instance!.ShowPopup<PopupReceiveGift>(onClose).VisualShowGift(typePopup, resources);
     }

@@ -131,7 +131,7 @@ public class UIADWinScreen : ScreenUI
     /// <summary>Returns to the home tab, wherever the game was started from.</summary>
     static void GoHome()
     {
-        PimbrelMain.UIManager.Instance?.SwitchPopup(PimbrelMain.UIManager.HomeTab, true);
+        PimbrelMain.UIManager.Instance?.SwitchPopup(PimbrelMain.UIManager.HomeTab, isSoundFx: true);
         GameManager.Instance?.GoHome();
     }
 }

@@ -16,26 +16,26 @@ static class BurstLayout
             o.Flat("burst-splat", Depth.Splats, 1, 2.3f, 0.55f, 0.5f),
             o.Flat("burst-glow", Depth.Juice, 1, 1.9f, 0.16f, 0.75f),
             o.Flat("burst-ring", Depth.Juice, 1, 2.6f, 0.3f, 0.9f),
-            o.Flying(Depth.Juice, 9, (0.13f, 0.3f), (4.5f, 8.5f), (0.35f, 0.65f), true, "burst-drop", "burst-blob", "burst-blob"),
-            o.Flying(Depth.Juice, 4, (0.14f, 0.24f), (3.5f, 6.5f), (0.3f, 0.55f), false, "burst-sparkle", "burst-star"),
-            o.Flying(Depth.Juice, 2, (0.14f, 0.2f), (1.5f, 3), (0.5f, 0.8f), false, "burst-leaf"));
+            o.Flying(Depth.Juice, 9, (0.13f, 0.3f), (4.5f, 8.5f), (0.35f, 0.65f), isTinted: true, "burst-drop", "burst-blob", "burst-blob"),
+            o.Flying(Depth.Juice, 4, (0.14f, 0.24f), (3.5f, 6.5f), (0.3f, 0.55f), isTinted: false, "burst-sparkle", "burst-star"),
+            o.Flying(Depth.Juice, 2, (0.14f, 0.2f), (1.5f, 3), (0.5f, 0.8f), isTinted: false, "burst-leaf"));
         b.Add(Bomb,
             o.Flat("burst-glow", Depth.Flash, 1, 3.6f, 0.22f, 1),
             o.Flat("burst-ring", Depth.Juice, 1, 4.2f, 0.4f, 1),
             o.Flat("burst-splat", Depth.Splats, 1, 3.2f, 0.8f, 0.7f),
-            o.Flying(Depth.Juice, 18, (0.2f, 0.42f), (3.5f, 8), (0.4f, 0.8f), true, "burst-drop", "burst-blob"),
-            o.Flying(Depth.Juice, 9, (0.5f, 0.9f), (1, 3), (0.5f, 0.9f), false, "burst-puff"),
-            o.Flying(Depth.Juice, 8, (0.2f, 0.36f), (3, 6), (0.4f, 0.7f), false, "burst-star"));
+            o.Flying(Depth.Juice, 18, (0.2f, 0.42f), (3.5f, 8), (0.4f, 0.8f), isTinted: true, "burst-drop", "burst-blob"),
+            o.Flying(Depth.Juice, 9, (0.5f, 0.9f), (1, 3), (0.5f, 0.9f), isTinted: false, "burst-puff"),
+            o.Flying(Depth.Juice, 8, (0.2f, 0.36f), (3, 6), (0.4f, 0.7f), isTinted: false, "burst-star"));
         b.Add(Wood, Shards(o, 8, "break-wood-1", "break-wood-2", "break-wood-3"), Puff(o, 5));
         b.Add(Tin, Shards(o, 6, "break-tin-1", "break-tin-2"), Puff(o, 3));
         b.Add(Ice, Shards(o, 10, "break-ice-1", "break-ice-2", "break-ice-3"),
-            o.Flying(Depth.Juice, 5, (0.14f, 0.26f), (1, 2.5f), (0.3f, 0.6f), false, "burst-sparkle"));
+            o.Flying(Depth.Juice, 5, (0.14f, 0.26f), (1, 2.5f), (0.3f, 0.6f), isTinted: false, "burst-sparkle"));
         b.Add(Rock, Shards(o, 7, "break-rock-1", "break-rock-2"), Puff(o, 5));
         b.Add(Glass, Shards(o, 7, "break-glass-1", "break-glass-2"),
-            o.Flying(Depth.Juice, 6, (0.16f, 0.3f), (1, 2.5f), (0.3f, 0.7f), false, "burst-sparkle", "burst-star"));
+            o.Flying(Depth.Juice, 6, (0.16f, 0.3f), (1, 2.5f), (0.3f, 0.7f), isTinted: false, "burst-sparkle", "burst-star"));
         b.Add(Chain, Shards(o, 4, "break-chain-1", "break-chain-2"));
         b.Add(Dust, Puff(o, 4));
-        b.Add(Bubbles, o.Flying(Depth.Juice, 12, (0.08f, 0.2f), (0.4f, 1.4f), (0.6f, 1.4f), false, "water-bubble").Rising());
+        b.Add(Bubbles, o.Flying(Depth.Juice, 12, (0.08f, 0.2f), (0.4f, 1.4f), (0.6f, 1.4f), isTinted: false, "water-bubble").Rising());
     });
 
     /// <summary>Adds bubbles that trail an object through the water.</summary>
@@ -56,11 +56,11 @@ static class BurstLayout
     });
 
     static Bursts.Part Shards(SceneObject o, int count, params string[] sprites) =>
-        o.Flying(Depth.Juice, count, (0.17f, 0.3f), (3, 7), (0.5f, 0.9f), false, sprites);
+        o.Flying(Depth.Juice, count, (0.17f, 0.3f), (3, 7), (0.5f, 0.9f), isTinted: false, sprites);
 
     static Bursts.Part Puff(SceneObject o, int count)
     {
-        var puff = o.Flying(Depth.Juice, count, (0.3f, 0.5f), (0.5f, 1.4f), (0.3f, 0.55f), false, "burst-puff");
+        var puff = o.Flying(Depth.Juice, count, (0.3f, 0.5f), (0.5f, 1.4f), (0.3f, 0.55f), isTinted: false, "burst-puff");
         puff.Emitter.Gravity = Vector2.Zero;
         puff.Emitter.Drag = 3;
         puff.Emitter.SizeOverLife = grow;
@@ -101,7 +101,7 @@ static class BurstLayout
             SizeOverLife = grow,
             AlphaOverLife = fade,
             Tint = Color.White.WithAlpha(alpha),
-        }), count, true);
+        }), count, IsTinted: true);
 
     static Bursts.Part Rising(this Bursts.Part part)
     {

@@ -37,7 +37,7 @@ public sealed class EventsUI : BaseUI
         Prefs.Atomically(() =>
         {
             foreach (var reward in gift.data) HubRewards.Bank(reward);
-            tracker.events.SetGiftState(gift, true, false, 0, false);
+            tracker.events.SetGiftState(gift, stateGift: true, isSetAmountUsed: false, 0, isAdd: false);
         });
         foreach (var card in list.Children) card.Get<EventCard>().ShowGiftsLeft();
         ShowNotice();

@@ -26,10 +26,10 @@ public sealed class ComIAP_PackWeekend : IIAPComponent
 
     public void loadData() =>
         data = DataFolder.Has(FILE_PACK_WEEKEND)
-            ? SaveLoadUtil.LoadData<DataPackWeekend>(FILE_PACK_WEEKEND, false, TypeSave.Encryption) ?? new()
+            ? SaveLoadUtil.LoadData<DataPackWeekend>(FILE_PACK_WEEKEND, isCacheStream: false, TypeSave.Encryption) ?? new()
             : new();
 
-    public void saveData() => SaveLoadUtil.SaveData(data, FILE_PACK_WEEKEND, false, TypeSave.Encryption);
+    public void saveData() => SaveLoadUtil.SaveData(data, FILE_PACK_WEEKEND, isCacheStream: false, TypeSave.Encryption);
 
     /// <summary>Opens the window. It starts on the most recent Saturday, which can be today, at the current time of day.</summary>
     public void ActivePack()

@@ -180,7 +180,7 @@ public sealed class IAPManager : AbsIAPManager
         });
         stateShow = listPromoWaitShow.Count > 0;
         if (limitShow >= 1 && listPromoWaitShow.Count > limitShow) listPromoWaitShow.RemoveRange(0, listPromoWaitShow.Count - limitShow);
-        ShowPromo(where, true);
+        ShowPromo(where, condition: true);
     }
 
     public void ShowPackControl(int level, ELevelDiff levelDiff, string where, int position, Action? onCloseAll)
@@ -188,7 +188,7 @@ public sealed class IAPManager : AbsIAPManager
         OnCloseAllPopup = onCloseAll;
         ForEachOffer((entry, config,
             rules) => rules.ShowPackOnEndGame(this, entry, config, level, levelDiff, position, where, Now, isWait: true));
-        ShowPromo(where, true);
+        ShowPromo(where, condition: true);
     }
 
     /// <summary>Shows the next popup in the queue, or calls <see cref="AbsIAPManager.OnCloseAllPopup"/> if there is none.</summary>
@@ -223,7 +223,7 @@ public sealed class IAPManager : AbsIAPManager
         if (Templates.Create(promoData.prefabDir, holdPopupPack)?.GetOrNull<T>() is not { } popup)
         {
             // Continue with the queue, or OnCloseAllPopup would never be called.
-            ShowPromo(where, true);
+            ShowPromo(where, condition: true);
             return null;
         }
         popup.Initialize(this, promoData.type, where);

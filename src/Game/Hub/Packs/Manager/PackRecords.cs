@@ -16,7 +16,7 @@ public static class PackRecords
     {
         if (!All.TryGetValue(type, out var record)) All[type] = record = new();
         change(record);
-        SaveLoadUtil.SaveData(record, FileOf(type), false, TypeSave.Encryption);
+        SaveLoadUtil.SaveData(record, FileOf(type), isCacheStream: false, TypeSave.Encryption);
     }
 
     /// <summary>
@@ -32,7 +32,7 @@ public static class PackRecords
         var found = new Dictionary<PackType, DataPackage>();
         foreach (var type in Enum.GetValues<PackType>())
         {
-            if (DataFolder.Has(FileOf(type)) && SaveLoadUtil.LoadData<DataPackage>(FileOf(type), false, TypeSave.Encryption) is { } record)
+            if (DataFolder.Has(FileOf(type)) && SaveLoadUtil.LoadData<DataPackage>(FileOf(type), isCacheStream: false, TypeSave.Encryption) is { } record)
                 found[type] = record;
         }
         return found;

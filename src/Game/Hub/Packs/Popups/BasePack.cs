@@ -100,7 +100,7 @@ public abstract class BasePack : Component
         iapManager.RemovePromoShow();
         if (wasShown) Get<PopupRoot>().Close(Owner.Destroy);
         else Owner.Destroy();
-        iapManager.ShowPromo(where, true);
+        iapManager.ShowPromo(where, condition: true);
     }
 
     protected override void OnFixedStep()
@@ -158,7 +158,7 @@ public abstract class BasePack : Component
             else ReInitialize();
         }
         LogEventHub.LogPackage(LogEvent.purchase_action, sku, where, Store?.getPriceDecimal(sku) ?? 0, gift);
-        Observer.Notify("purchase_success", (int)type, true);
+        Observer.Notify("purchase_success", (int)type, isForce: true);
     }
 
     /// <summary>Ends the offer of a pack that can't be bought again, and closes the popup.</summary>
