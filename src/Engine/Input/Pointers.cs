@@ -218,7 +218,8 @@ public static class Pointers
         }
     }
 
-    // The second click of a double-click is meant for the button that received the first. If something else is there by now, that click is dropped. A hold is therefore delivered a moment late, and a drag once the finger has moved away.
+    // The second click of a double-click is meant for the button that received the first. If something else is there by now,
+    // that click is dropped. A hold is therefore delivered a moment late, and a drag once the finger has moved away.
 
     /// <summary>
     /// Ignores taps for a moment, except on buttons: a late tap was meant for what was there before.

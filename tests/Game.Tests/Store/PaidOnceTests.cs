@@ -137,7 +137,8 @@ public sealed class PaidOnceTests : IDisposable
         { "a daily pack pays every day over New Year, even while the store is offline", static t =>
         {
             using (var game = t.Open()) game.Buy("daily_tickets");
-            foreach (var (day, paidDays) in ((double, int)[])[(0.3, 1), (1, 2), (1.2, 2), (2, 3), (5, 4), (6.4, 5), (7, 5), (30, 5)]) { using (t.Open(day, day == 2 ? """{ "connect": "Fail" }""" : StoreGame.SellsAll))
+            foreach (var (day, paidDays) in ((double, int)[])[(0.3, 1), (1, 2), (1.2, 2), (2, 3), (5, 4), (6.4, 5), (7, 5),
+                (30, 5)]) { using (t.Open(day, day == 2 ? """{ "connect": "Fail" }""" : StoreGame.SellsAll))
                     Assert.Equal((day, paidDays * DailyPackTickets), (day, StoreGame.Tickets)); } } },
         { "a cancelled subscription pays each day of its period once, then ads are back", static t =>
         {

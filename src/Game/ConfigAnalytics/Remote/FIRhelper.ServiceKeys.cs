@@ -32,8 +32,9 @@ public sealed partial class FIRhelper
         Number("cf_flag_mylog", "mem_flag_log"),
         Custom("cf_url_mylog", text =>
         {
-            if (Uri.TryCreate(text, UriKind.Absolute, out var address)
-                && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp)) { Prefs.SetString("mem_url_log", text); } else { Log.Warn("mysdk: fir invalid event log URL: " + text); } }),
+            if (IsWebAddress(text)) Prefs.SetString("mem_url_log", text);
+            else Log.Warn("mysdk: fir invalid event log URL: " + text);
+        }),
         Number("is_unload_when_lowmem"),
         Number("cf_per_post_adva", KeyReportedPercent, percent => perPostAdVa = percent),
         Number("time_splash_scr", live: seconds => SDKManager.Instance!.updateTimeSplash(seconds)),
@@ -70,4 +71,8 @@ public sealed partial class FIRhelper
     ];
 
     static void parserCfGame() => ApplyAll(serviceKeys);
+
+    static bool IsWebAddress(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var address)
+            && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp);
 }

@@ -135,7 +135,8 @@ public sealed class EventManager : AbsEventManager
         dicDataEventUser = [];
         foreach (var dbEvent in listEvent)
         {
-            if (SaveLoadUtil.LoadData<DataEventUser>(getPathDataEventUser(dbEvent.id), isCacheStream: true, TypeSave.Encryption) is not { } record)
+            if (SaveLoadUtil.LoadData<DataEventUser>(getPathDataEventUser(dbEvent.id), isCacheStream: true,
+                TypeSave.Encryption) is not { } record)
                 continue;
             record.Init();
             dicDataEventUser.TryAdd(dbEvent.id, record);

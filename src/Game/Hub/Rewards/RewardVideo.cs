@@ -14,7 +14,8 @@ public static class RewardVideo
     /// <summary>Offers a video, and calls <paramref name="reward"/> if it was watched for long enough.</summary>
     public static void Watch(string placement, Action reward)
     {
-        var result = AdsHelper.Instance?.showGift(placement, GameRes.LevelCommon(), isShowWait: false, OnAdState, isHideBtClose: false, isAllowShow2: true, isautoClosentfullwhenClick: true) ?? -1;
+        var result = AdsHelper.Instance?.showGift(placement, GameRes.LevelCommon(), isShowWait: false, OnAdState, isHideBtClose: false,
+            isAllowShow2: true, isautoClosentfullwhenClick: true) ?? -1;
         if (result != 0) Toast.Show("no_ad");
 
         void OnAdState(AD_State state)

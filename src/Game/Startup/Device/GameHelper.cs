@@ -133,7 +133,8 @@ public sealed class GameHelper : Component
         if (flagShow is 1 or 2 && ads.adsAdmobMyLower.OrNull()?.showFull(AdsBase.PLFullSplash, 0, isShow2: false, OnFirstAdState) == true)
             return true;
         if (flagShow >= 2
-            && ads.showFull(AdsBase.PLFullSplash, GameRes.LevelCommon(), 0, flagShow - 3, 0, isWaitAd: false, isHideBtClose: false, ischecknumover: false, OnFirstAdState, isCheckDeltaTime: false,
+            && ads.showFull(AdsBase.PLFullSplash, GameRes.LevelCommon(), 0, flagShow - 3, 0, isWaitAd: false, isHideBtClose: false,
+            ischecknumover: false, OnFirstAdState, isCheckDeltaTime: false,
             allow2))
         {
             return true;

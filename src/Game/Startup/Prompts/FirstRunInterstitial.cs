@@ -8,13 +8,15 @@ static class FirstRunInterstitial
 
     public static void Preload()
     {
-        if (ImageType() is { } type) AdsHelper.Instance!.loadFull4ThisTurn(Placement, isSplash: false, GameRes.LevelCommon(), type, ischecknumover: true, null);
+        if (ImageType() is { } type)
+            AdsHelper.Instance!.loadFull4ThisTurn(Placement, isSplash: false, GameRes.LevelCommon(), type, ischecknumover: true, null);
     }
 
     public static void Show()
     {
         if (ImageType() is { } type)
-            AdsHelper.Instance!.showFull(Placement, GameRes.LevelCommon(), 0, type, 0, isWaitAd: false, isHideBtClose: false, ischecknumover: false, null, isCheckDeltaTime: false, isAllowShow2: false);
+            AdsHelper.Instance!.showFull(Placement, GameRes.LevelCommon(), 0, type, 0, isWaitAd: false, isHideBtClose: false,
+                ischecknumover: false, null, isCheckDeltaTime: false, isAllowShow2: false);
     }
 
     /// <summary>Returns null if the placement is disabled.</summary>

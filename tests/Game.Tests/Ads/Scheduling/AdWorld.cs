@@ -31,7 +31,9 @@ sealed class AdWorld : IDisposable
         bool checkGap = true, bool second = true) =>
         Ads.showFull(placement, level, losses, 0, onPlaying, isWaitAd: false, isHideBtClose: true, counts, States.Add, checkGap, second);
 
-    public int ShowGift(string placement = "revive") => Ads.showGift(placement, 1, isShowWait: false, States.Add, isHideBtClose: false, isAllowShow2: true, isautoClosentfullwhenClick: true);
+    public int ShowGift(string placement = "revive") =>
+        Ads.showGift(placement, 1, isShowWait: false, States.Add, isHideBtClose: false, isAllowShow2: true,
+            isautoClosentfullwhenClick: true);
 
     public string StateNames => string.Join(' ', States.Select(state => state.ToString()[3..]));
 

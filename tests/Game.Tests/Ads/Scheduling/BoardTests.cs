@@ -21,7 +21,8 @@ public class BoardTests
         MakeTemplate<GoogleObject>("board");
         var service = new SceneObject("service").Add<GoogleHelper>(s => s.AdsPrefabs[AdCanvasSize.Size6x5] = "board");
         var target = new SceneObject("target");
-        BaseAdCanvasObject? GetAd() => service.getAdsWithType(AdCanvasSize.Size32x5, "road", Vector2.Zero, Vector3.Zero, target, 0, isFloowY: true);
+        BaseAdCanvasObject? GetAd() =>
+            service.getAdsWithType(AdCanvasSize.Size32x5, "road", Vector2.Zero, Vector3.Zero, target, 0, isFloowY: true);
 
         var board = GetAd()!;
         Assert.Null(GetAd());

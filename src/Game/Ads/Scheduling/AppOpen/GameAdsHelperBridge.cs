@@ -180,7 +180,8 @@ public sealed class GameAdsHelperBridge : Component
     }
 
     static bool ShowInterstitial(AdsHelper ads, bool loadsAppOpenAd) =>
-        ads.showFull(AdsBase.PLFullResume, GameRes.LevelCommon(), 0, 0, 0, isWaitAd: false, isHideBtClose: false, ischecknumover: false, state =>
+        ads.showFull(AdsBase.PLFullResume, GameRes.LevelCommon(), 0, 0, 0, isWaitAd: false, isHideBtClose: false, ischecknumover: false,
+            state =>
         {
             if (!AdsHelperWrapper.IsEnd(state)) return;
             EndPause();

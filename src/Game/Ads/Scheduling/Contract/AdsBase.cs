@@ -344,7 +344,8 @@ public abstract class AdsBase : Component
     {
         var next = advhelper.isFullLoadWhenClose && placement != PLFullSplash ? placement : PLFullDefault;
         AdsProcessCB.Instance()
-            .Enqueue(() => advhelper.loadFull4ThisTurn(next, isSplash: false, advhelper.levelCurr4Full, 0, ischecknumover: false, null), ReloadDelay);
+            .Enqueue(() => advhelper.loadFull4ThisTurn(next, isSplash: false, advhelper.levelCurr4Full, 0, ischecknumover: false, null),
+            ReloadDelay);
     }
 
     /// <summary>Called by the network whenever a rewarded ad ends.</summary>

@@ -37,7 +37,8 @@ public static class AdsHelperWrapper
     {
         countShowFull = 0;
         var isPaid = false;
-        var result = Ads?.showGift(placement, GameRes.GetLevel(Level_type.Adventure), isShowWait: false, OnAdState, isHideBtClose: false, isAllowShow2: true, isautoClosentfullwhenClick: true) ?? -2;
+        var result = Ads?.showGift(placement, GameRes.GetLevel(Level_type.Adventure), isShowWait: false, OnAdState, isHideBtClose: false,
+            isAllowShow2: true, isautoClosentfullwhenClick: true) ?? -2;
         if (result != 0)
         {
             Log.Info("No ads available!");
@@ -72,7 +73,8 @@ public static class AdsHelperWrapper
     public static bool ShowFull(string placement, int countLose, Action? onAdsClose, int level)
     {
         Log.Info("Logg: try show full ad in ads helper");
-        var isShown = Ads?.showFull(placement, level == -1 ? AnyLevel : level, countLose, 0, 0, isWaitAd: false, isHideBtClose: true, ischecknumover: true, OnAdState, isCheckDeltaTime: true, isAllowShow2: true)
+        var isShown = Ads?.showFull(placement, level == -1 ? AnyLevel : level, countLose, 0, 0, isWaitAd: false, isHideBtClose: true,
+            ischecknumover: true, OnAdState, isCheckDeltaTime: true, isAllowShow2: true)
             ?? false;
         if (!isShown) onAdsClose?.Invoke();
         return isShown;

@@ -39,7 +39,8 @@ public sealed partial class AdsHelper
     {
         if (AreInterstitialsOff || (isShowOnPlaying && currConfig.fullShowPlaying != 1) || IsOtherAdShowing()) return false;
         if (ischecknumover && !isSplash && deltaloverCountFull + 1 < CallsForInterstitial(level)) return false;
-        return checkShowFull(placement, isSplash, level, isCheckDeltaTime: true) is 1 or 3 && isFull4Show(placement, isOpenAds: false, isAll: true);
+        return checkShowFull(placement, isSplash, level, isCheckDeltaTime: true) is 1 or 3
+            && isFull4Show(placement, isOpenAds: false, isAll: true);
     }
 
     bool AreInterstitialsOff => isRemoveAds(0) || isNoAdsTime() || isDisableAds(1);

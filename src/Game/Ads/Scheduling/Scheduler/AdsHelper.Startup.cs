@@ -102,7 +102,8 @@ public sealed partial class AdsHelper
             if (currConfig.OpenAdShowtype is 0 or 2 or 3) CallPhone(() => GameHelper.Instance?.loadAppOpenAd());
         }
         yield return Wait.Seconds(2.1f);
-        if (isFullLoadStart) loadFull4ThisTurn(AdsBase.PLFullSplash, isSplash: false, GameRes.LevelCommon(), 0, ischecknumover: false, null);
+        if (isFullLoadStart)
+            loadFull4ThisTurn(AdsBase.PLFullSplash, isSplash: false, GameRes.LevelCommon(), 0, ischecknumover: false, null);
         if (!isGiftLoadStart) yield break;
         yield return Wait.Seconds(6);
         loadGift4ThisTurn(AdsBase.PLGiftDefault, GameRes.LevelCommon(), null);

@@ -24,8 +24,8 @@ static class BoosterPanelLayout
             p.startPosition = p.inPosition with { Y = isAbove ? HiddenMargin : -HiddenMargin };
             p.boosterBackGround = hint;
             p.confirmPanel = confirm;
-            p.boosterButtons = [.. order.Select((booster,
-                index) => AddButton(panel, booster.Type, booster.Feature, (index - 2) * Spacing))];
+            p.boosterButtons = [.. order.Select((booster, index) => AddButton(panel, booster.Type, booster.Feature,
+                (index - 2) * Spacing))];
         });
     }
 

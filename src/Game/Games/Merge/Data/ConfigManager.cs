@@ -50,7 +50,8 @@ public class ConfigManager : Singleton<ConfigManager>
     protected override void OnCreate()
     {
         base.OnCreate();
-        levelStatsConfig = SaveLoadUtil.LoadData<DataLevelStatsConfig>(FILE_LEVEL_STATS_CONFIG, isCacheStream: false, TypeSave.Encryption) ?? new();
+        levelStatsConfig = SaveLoadUtil.LoadData<DataLevelStatsConfig>(FILE_LEVEL_STATS_CONFIG, isCacheStream: false, TypeSave.Encryption)
+            ?? new();
         if (SaveLoadUtil.LoadData<ConfigLevelOrder>(FILE_LEVEL_ORDER_CONFIG, isCacheStream: false, TypeSave.Encryption) is { } order)
             ApplyLevelOrder(order);
         BonusTimeSystem = CF_BonusTimeSystem is { Length: > 0 } text && Json.TryRead(text, "bonus_time_sys", out BonusTimeSystem times)
@@ -101,7 +102,8 @@ public class ConfigManager : Singleton<ConfigManager>
     }
 
     public void saveListLevelOrder() =>
-        SaveLoadUtil.SaveData(new ConfigLevelOrder { levelOrder = CSVSerializer.Serialize(listLevelOrder) }, FILE_LEVEL_ORDER_CONFIG, isCacheStream: true,
+        SaveLoadUtil.SaveData(new ConfigLevelOrder { levelOrder = CSVSerializer.Serialize(listLevelOrder) }, FILE_LEVEL_ORDER_CONFIG,
+            isCacheStream: true,
             TypeSave.Encryption);
 
     void ApplyLevelOrder(ConfigLevelOrder order)

@@ -14,8 +14,8 @@ static class CatchingObjectLayout
         {
             game.requirement = level.requirement;
             game.key = root.Name;
-            game.listObject = [.. level.kinds.Select((kind,
-                i) => new ObjectProportion(Assets.Sprite("art/puzzles/" + Art + kind), level.weights[i]))];
+            game.listObject = [.. level.kinds.Select((kind, i) => new ObjectProportion(Assets.Sprite("art/puzzles/" + Art + kind),
+                level.weights[i]))];
             game.objectPrefab = () => NewItem(root);
             game.objectHolder = AddBasket(root, level);
             game.box = new Vector2(0.45f, 0.6f);

@@ -21,7 +21,9 @@ public sealed class ComIAP_RemoveAds24h : IIAPComponent
     public void loadData()
     {
         if (data != null) return;
-        data = DataFolder.Has(File) ? SaveLoadUtil.LoadData<DataPackRemoveAds24h>(File, isCacheStream: true, TypeSave.Encryption) ?? new() : new();
+        data = DataFolder.Has(File)
+            ? SaveLoadUtil.LoadData<DataPackRemoveAds24h>(File, isCacheStream: true, TypeSave.Encryption) ?? new()
+            : new();
         var now = MGTime.Clock();
         if (data.time_purchase + MGTime.Day < now || data.time_purchase >= now) return;
         Prefs.Atomically(() =>

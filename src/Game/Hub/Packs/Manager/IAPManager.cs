@@ -186,8 +186,8 @@ public sealed class IAPManager : AbsIAPManager
     public void ShowPackControl(int level, ELevelDiff levelDiff, string where, int position, Action? onCloseAll)
     {
         OnCloseAllPopup = onCloseAll;
-        ForEachOffer((entry, config,
-            rules) => rules.ShowPackOnEndGame(this, entry, config, level, levelDiff, position, where, Now, isWait: true));
+        ForEachOffer((entry, config, rules) => rules.ShowPackOnEndGame(this, entry, config, level, levelDiff, position, where, Now,
+            isWait: true));
         ShowPromo(where, condition: true);
     }
 

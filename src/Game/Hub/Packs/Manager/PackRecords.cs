@@ -32,7 +32,8 @@ public static class PackRecords
         var found = new Dictionary<PackType, DataPackage>();
         foreach (var type in Enum.GetValues<PackType>())
         {
-            if (DataFolder.Has(FileOf(type)) && SaveLoadUtil.LoadData<DataPackage>(FileOf(type), isCacheStream: false, TypeSave.Encryption) is { } record)
+            if (DataFolder.Has(FileOf(type))
+                && SaveLoadUtil.LoadData<DataPackage>(FileOf(type), isCacheStream: false, TypeSave.Encryption) is { } record)
                 found[type] = record;
         }
         return found;

@@ -5,6 +5,9 @@ public sealed class DataConvertCarpetToIndex
 {
     static readonly string[] names = ["Pudding", "Moon", "Magic", "Universe", "Home", "Orange", "Macaron", "Donut", "Cupcake", "CreamCake"];
 
-    public List<DataConvertCarpet> dataConvertCarpets = [.. names.Select((name,
-        index) => new DataConvertCarpet { _name = name, index = index })];
+    public List<DataConvertCarpet> dataConvertCarpets = [.. names.Select((name, index) => new DataConvertCarpet
+    {
+        _name = name,
+        index = index,
+    })];
 }
