@@ -58,7 +58,8 @@ public sealed class AllocationTests
         for (var i = 0; i < 100; i++) Frame();
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
         using var bitmap = SKBitmap.FromImage(surface.Snapshot());
-        Assert.Equal(("#ffff0000", "#ffffffff", "#00000000"),
-            (bitmap.GetPixel(50, 40).ToString(), bitmap.GetPixel(50, 15).ToString(), bitmap.GetPixel(20, 80).ToString()));
+        Assert.Equal("#ffff0000", bitmap.GetPixel(50, 40).ToString());
+        Assert.Equal("#ffffffff", bitmap.GetPixel(50, 15).ToString());
+        Assert.Equal("#00000000", bitmap.GetPixel(20, 80).ToString());
     }
 }

@@ -49,7 +49,11 @@ public sealed class CloningTests : IDisposable
         host.Step();
 
         var copiedRow = copy.Get<Row>();
-        Assert.Equal(("row", 7, ui, 1, 1), (copy.Name, copiedRow.Number, copiedRow.Elsewhere, copiedRow.Started, row.Started));
+        Assert.Equal("row", copy.Name);
+        Assert.Equal(7, copiedRow.Number);
+        Assert.Equal(ui, copiedRow.Elsewhere);
+        Assert.Equal(1, copiedRow.Started);
+        Assert.Equal(1, row.Started);
         Assert.Same(copy.Find("icon"), copiedRow.Icon);
         Assert.Same(copy.Find("icon")!.GetOrNull<Image>(), copiedRow.Images.Single());
         Assert.Same(copy.Find("text")!.GetOrNull<Label>(), copiedRow.Labels.Single());

@@ -28,7 +28,9 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void A_missing_key_gives_the_default_and_stays_missing()
     {
-        Assert.Equal((7, 0.5f, "x"), (Prefs.GetInt("a", 7), Prefs.GetFloat("a", 0.5f), Prefs.GetString("a", "x")));
+        Assert.Equal(7, Prefs.GetInt("a", 7));
+        Assert.Equal(0.5f, Prefs.GetFloat("a", 0.5f));
+        Assert.Equal("x", Prefs.GetString("a", "x"));
         Assert.False(Prefs.Has("a"));
     }
 
@@ -55,7 +57,9 @@ public sealed class StorageTests : IDisposable
         Assert.Equal((1, "1.5"), (Prefs.GetInt("float"), Prefs.GetString("float")));
         Assert.Equal((3f, "3"), (Prefs.GetFloat("int"), Prefs.GetString("int")));
         Prefs.SetLong("long", 1_700_000_000_000);
-        Assert.Equal((1_700_000_000_000, 3, 0), (Prefs.GetLong("long"), Prefs.GetLong("int"), Prefs.GetLong("none")));
+        Assert.Equal(1_700_000_000_000, Prefs.GetLong("long"));
+        Assert.Equal(3, Prefs.GetLong("int"));
+        Assert.Equal(0, Prefs.GetLong("none"));
     }
 
     [Fact]
@@ -161,7 +165,9 @@ public sealed class StorageTests : IDisposable
         {
             host.Dispose();
             host = new(dataFolder: copy);
-            Assert.Equal((4, "1", false), (Prefs.GetInt("tickets"), DataFolder.ReadText("boosters"), DataFolder.Has("old")));
+            Assert.Equal(4, Prefs.GetInt("tickets"));
+            Assert.Equal("1", DataFolder.ReadText("boosters"));
+            Assert.False(DataFolder.Has("old"));
         }
     }
 
@@ -241,7 +247,9 @@ public sealed class StorageTests : IDisposable
         Directory.Delete(Path.Combine(folder, Journal));
         Prefs.SetInt("lawn", 1);
         KillAndRestart();
-        Assert.Equal((3, 1, "1"), (Prefs.GetInt("hammers"), Prefs.GetInt("lawn"), DataFolder.ReadText("boosters")));
+        Assert.Equal(3, Prefs.GetInt("hammers"));
+        Assert.Equal(1, Prefs.GetInt("lawn"));
+        Assert.Equal("1", DataFolder.ReadText("boosters"));
     }
 
     [Fact]
@@ -319,7 +327,9 @@ public sealed class StorageTests : IDisposable
         host = new(dataFolder: folder);
         var troubles = 0;
         DataFolder.TroubleOccurred = _ => troubles++;
-        Assert.Equal((5, 3, 1), (Prefs.GetInt("gold"), Prefs.GetInt("stars"), troubles));
+        Assert.Equal(5, Prefs.GetInt("gold"));
+        Assert.Equal(3, Prefs.GetInt("stars"));
+        Assert.Equal(1, troubles);
         Assert.Contains(line, File.ReadAllText(Path.Combine(folder, Journal + ".damaged-1")));
         KillAndRestart();
         Assert.Equal((5, 3), (Prefs.GetInt("gold"), Prefs.GetInt("stars")));
@@ -340,7 +350,9 @@ public sealed class StorageTests : IDisposable
         Assert.False(File.Exists(Path.Combine(folder, Journal + ".damaged-1")));
         Prefs.SetInt("stars", 3);
         KillAndRestart();
-        Assert.Equal((6, 3, false), (Prefs.GetInt("gold"), Prefs.GetInt("stars"), Prefs.Has("gone")));
+        Assert.Equal(6, Prefs.GetInt("gold"));
+        Assert.Equal(3, Prefs.GetInt("stars"));
+        Assert.False(Prefs.Has("gone"));
     }
 
     /// <summary>A folder in place of a file can't be opened by anyone, not even by root.</summary>

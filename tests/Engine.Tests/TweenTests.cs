@@ -97,7 +97,9 @@ public sealed class TweenTests : IDisposable
                 if (scenario == "restart at the end" && restarts++ == 0) tween.Restart();
             });
         host.Run(0.2f);
-        Assert.Equal((expected, end, false), (log, value, tween.IsActive));
+        Assert.Equal(expected, log);
+        Assert.Equal(end, value);
+        Assert.False(tween.IsActive);
     }
 
     [Fact]
@@ -143,6 +145,8 @@ public sealed class TweenTests : IDisposable
         for (var i = 0; i < 7; i++) host.Step(0.037f);
         Assert.Equal(1, ends);
         for (var i = 0; i < 7; i++) host.Step(0.037f);
-        Assert.Equal((0, 0, 1), (first, second, ends));
+        Assert.Equal(0, first);
+        Assert.Equal(0, second);
+        Assert.Equal(1, ends);
     }
 }

@@ -120,10 +120,14 @@ public sealed class RemoteValueTests : IDisposable
             ("cf_logic_skip", "1"),
             ("cf_count_show_aodiomob", "7"), ("flag_log_4check_err", "101"), ("cf_post_ad_ntfull2", "50"));
         var ads = AdsHelper.Instance!;
-        Assert.Equal((70, 0.0055f, 0.5f, 101),
-            (FIRhelper.perPostAdVa, FIRhelper.ValueDailyAdRevenew, FIRhelper.perPostAdsNtFull2, FIRhelper.flagLog4CheckErr));
-        Assert.Equal((0, 1, 1, 7),
-            (ads.useNativeCollapse, ads.isNtclCloseWhenClick, ads.isApplyLogicSkip, AdAudioHelper.Instance!.CfCountShowAudioMob));
+        Assert.Equal(70, FIRhelper.perPostAdVa);
+        Assert.Equal(0.0055f, FIRhelper.ValueDailyAdRevenew);
+        Assert.Equal(0.5f, FIRhelper.perPostAdsNtFull2);
+        Assert.Equal(101, FIRhelper.flagLog4CheckErr);
+        Assert.Equal(0, ads.useNativeCollapse);
+        Assert.Equal(1, ads.isNtclCloseWhenClick);
+        Assert.Equal(1, ads.isApplyLogicSkip);
+        Assert.Equal(7, AdAudioHelper.Instance!.CfCountShowAudioMob);
     }
 
     [Theory]
@@ -153,8 +157,9 @@ public sealed class RemoteValueTests : IDisposable
         DataFolder.WriteText("simulator.json",
             """{ "attribution": { "install": { "media_source": "Facebook Ads", "campaign": "FB_Summer_2" } } }""");
         host.Run(3);
-        Assert.Equal((7, "facebook ads", "fb_summer_2"),
-            (Profile.fullTotalOfday, SDKManager.Instance!.mediaSource, Prefs.GetString("mem_af_media_campain")));
+        Assert.Equal(7, Profile.fullTotalOfday);
+        Assert.Equal("facebook ads", SDKManager.Instance!.mediaSource);
+        Assert.Equal("fb_summer_2", Prefs.GetString("mem_af_media_campain"));
         Assert.Contains(FIRhelper.listWaitLog.Select(e => e.eventName).Concat(DataFolder.ReadText("simulator.log")!.Split('"')),
             name => name == "af_source_facebook_ads");
     }
@@ -167,8 +172,9 @@ public sealed class RemoteValueTests : IDisposable
             ("admob_defaultid_android", """{"admob":{"cf_full_img":"image1","cf_gift":"gift1"}}"""),
             ("ads_region2_android", """{"default":{"full2Deltatime":9,"cf_ntfull_click":"1,2,3,4,5"}}"""));
         Assert.Equal("full_a,-1,ca-app-pub-1;ca-app-pub-2#full_b,1,ca-app-pub-3", Profile.adCfPlacementFull);
-        Assert.Equal(("image1", "gift1", 9000),
-            (Prefs.GetString("mem_df_full_img_id"), AdsHelper.Instance!.adsAdmobMy!.getGiftId(), Profile.full2Deltatime));
+        Assert.Equal("image1", Prefs.GetString("mem_df_full_img_id"));
+        Assert.Equal("gift1", AdsHelper.Instance!.adsAdmobMy!.getGiftId());
+        Assert.Equal(9000, Profile.full2Deltatime);
         Assert.Contains("\"method\":\"setCfNtFull\",\"arguments\":[1,2,3,4,5,true]", DataFolder.ReadText("simulator.log"));
     }
 
@@ -200,10 +206,15 @@ public sealed class RemoteValueTests : IDisposable
             ("heart", "99999"), ("star_value", "99999"), ("ABtestLevel", "2"), ("checkShowMinigames", "1101"), ("cf_pack_show_menu", "2"),
             ("bonus_time_sys", "x"),
             ("cf_ads_placement", new string('x', 10_000_000)), ("cf_url_mylog", "file:///etc"), ("cf_time_reward", "60"));
-        Assert.Equal((0, 2, "1101"), (PlayerPrefsUtil.StarValue, PlayerPrefsUtil.ABtestLevel, PlayerPrefsUtil.checkShowMinigames));
-        Assert.Equal((5, 2, "x", "", "", "60"),
-            (Prefs.GetInt("heart"), Prefs.GetInt("cf_pack_show_menu"), Prefs.GetString("bonus_time_sys"),
-            Prefs.GetString("cf_ads_placement"), Prefs.GetString("mem_url_log"), Prefs.GetString("cf_time_reward")));
+        Assert.Equal(0, PlayerPrefsUtil.StarValue);
+        Assert.Equal(2, PlayerPrefsUtil.ABtestLevel);
+        Assert.Equal("1101", PlayerPrefsUtil.checkShowMinigames);
+        Assert.Equal(5, Prefs.GetInt("heart"));
+        Assert.Equal(2, Prefs.GetInt("cf_pack_show_menu"));
+        Assert.Equal("x", Prefs.GetString("bonus_time_sys"));
+        Assert.Equal("", Prefs.GetString("cf_ads_placement"));
+        Assert.Equal("", Prefs.GetString("mem_url_log"));
+        Assert.Equal("60", Prefs.GetString("cf_time_reward"));
     }
 
     [Fact]

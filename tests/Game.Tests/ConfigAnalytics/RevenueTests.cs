@@ -22,7 +22,9 @@ public sealed class RevenueTests : IDisposable
         FIRhelper.perPostAdVa = 70;
         FIRhelper.logEventAdsPaidAdmob("home", "banner", "admob", "unit", 1_000_000_000_000, 1_000_000_000_000, "EUR");
         var parameters = FIRhelper.listWaitLog[0].memParams!;
-        Assert.Equal((700.0, "EUR", "admob"), (parameters["value"], parameters["currency"], parameters["ad_platform"]));
+        Assert.Equal(700.0, parameters["value"]);
+        Assert.Equal("EUR", parameters["currency"]);
+        Assert.Equal("admob", parameters["ad_platform"]);
         Assert.Contains("\"method\":\"LogAdRevenue\",\"arguments\":[\"admob\",1,\"EUR\",700,", Log);
         Assert.Equal(["ad_impression"], Events);
 

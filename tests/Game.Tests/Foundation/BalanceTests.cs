@@ -35,7 +35,9 @@ public sealed class BalanceTests : IDisposable
         GameRes.IncreaseLevel("boss");
         GameRes.IncreaseLevel("");
         Assert.Equal(5, GameRes.LevelCommon());
-        Assert.Equal((5, 2, 2), (Prefs.GetInt("game_res_lv_cm"), Prefs.GetInt("game_res_lv_adventure"), Prefs.GetInt("game_res_lv_boss")));
+        Assert.Equal(5, Prefs.GetInt("game_res_lv_cm"));
+        Assert.Equal(2, Prefs.GetInt("game_res_lv_adventure"));
+        Assert.Equal(2, Prefs.GetInt("game_res_lv_boss"));
         Assert.False(Prefs.Has("game_res_lv_common"));
     }
 

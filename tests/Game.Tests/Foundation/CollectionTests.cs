@@ -10,7 +10,9 @@ public sealed class CollectionTests : IDisposable
     [Fact]
     public void Numbers_are_rounded_to_decimal_places()
     {
-        Assert.Equal((2f, 4f, -2f), (MasterHelper.Round(2.5f, 0), MasterHelper.Round(3.5f, 0), MasterHelper.Round(-2.5f, 0)));
+        Assert.Equal(2f, MasterHelper.Round(2.5f, 0));
+        Assert.Equal(4f, MasterHelper.Round(3.5f, 0));
+        Assert.Equal(-2f, MasterHelper.Round(-2.5f, 0));
         Assert.Equal(1.3f, MasterHelper.Round(1.26f, 1), 1e-6f);
         Assert.Equal(1.2f, MasterHelper.Floor(1.29f, 1), 1e-6f);
         Assert.Equal(1.3f, MasterHelper.Ceil(1.21f, 1), 1e-6f);

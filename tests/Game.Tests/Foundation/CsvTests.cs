@@ -31,7 +31,11 @@ public class CsvTests
     {
         var levels = CSVSerializer.Deserialize<Level>("Level,Require Time,speed,sizes,names,kind,hard,other\n12.5,3,0.5,1|2|3,a||b,Classic,TRUE,x\n3");
         var first = levels[0];
-        Assert.Equal((12, 7, 0.5f, Level_type.Classic, true), (first.level, first.requireTime, first.Speed, first.kind, first.hard));
+        Assert.Equal(12, first.level);
+        Assert.Equal(7, first.requireTime);
+        Assert.Equal(0.5f, first.Speed);
+        Assert.Equal(Level_type.Classic, first.kind);
+        Assert.True(first.hard);
         Assert.Equal([1, 2, 3], first.sizes);
         Assert.Equal(["a", "", "b"], first.names);
         Assert.Equal((3, 1f), (levels[1].level, levels[1].Speed));

@@ -85,7 +85,9 @@ public sealed class SceneComponentTests : IDisposable
         });
         using var screenshot = SkiaSharp.SKBitmap.Decode(host.TakeScreenshot());
         bool IsBright(float x, float y) => screenshot.GetPixel((int)((x + 540) / 2), (int)((960 - y) / 2)).Red > 128;
-        Assert.Equal((true, true, false), (IsBright(filledX, 0), IsBright(filledX, -24), IsBright(emptyX, 0)));
+        Assert.True(IsBright(filledX, 0));
+        Assert.True(IsBright(filledX, -24));
+        Assert.False(IsBright(emptyX, 0));
     }
 
     [Theory]

@@ -27,7 +27,9 @@ public sealed partial class SoundTests : IDisposable
     public void The_hub_music_starts_automatically_and_follows_the_players_setting()
     {
         var music = Sounds.Owner.GetAllBelow<AudioSource>().Single(s => s.IsPlaying);
-        Assert.Equal(("BGMain", true, 0.5f), (music.Clip!.Name, music.Loop, music.Volume));
+        Assert.Equal("BGMain", music.Clip!.Name);
+        Assert.True(music.Loop);
+        Assert.Equal(0.5f, music.Volume);
         Sounds.OffMusic();
         Assert.Equal((0f, 0), (music.Volume, Prefs.GetInt("Music", 9)));
         Sounds.OffVibrate();

@@ -47,11 +47,17 @@ public sealed class TutorialTests : IDisposable
     {
         ShowHint(after);
         host.Tap(other.Position);
-        Assert.Equal((0, 1, false, false), (plays, others, UITutorial.Instance!.IsGuiding, UITutorial.IsCompletedTutorial("play_0")));
+        Assert.Equal(0, plays);
+        Assert.Equal(1, others);
+        Assert.False(UITutorial.Instance!.IsGuiding);
+        Assert.False(UITutorial.IsCompletedTutorial("play_0"));
 
         ShowHint(after);
         host.Tap(play.Position);
-        Assert.Equal((1, 1, false, true), (plays, others, UITutorial.Instance.IsGuiding, UITutorial.IsCompletedTutorial("play_0")));
+        Assert.Equal(1, plays);
+        Assert.Equal(1, others);
+        Assert.False(UITutorial.Instance.IsGuiding);
+        Assert.True(UITutorial.IsCompletedTutorial("play_0"));
     }
 
     [Fact]

@@ -18,8 +18,9 @@ public class AchievementTests
         game.Tap("HomeUI/Achievements");
         for (var i = 0; i < 2; i++) game.Tap("Game_Jump_Play/Get");
         game.Host.Run(2);
-        Assert.Equal((Paid(ERes.Star, 2), 2, Milestones[2].valueCheck),
-            (HubGame.Balances.GetStar(), DataMissionGet.GetIndexMissionCurrent(Climbs), DataMissionGet.GetScoreCheckMission(Climbs)));
+        Assert.Equal(Paid(ERes.Star, 2), HubGame.Balances.GetStar());
+        Assert.Equal(2, DataMissionGet.GetIndexMissionCurrent(Climbs));
+        Assert.Equal(Milestones[2].valueCheck, DataMissionGet.GetScoreCheckMission(Climbs));
 
         DataMissionGet.SetScoreMissionCurrent(Climbs, Milestones[^1].valueCheck);
         game.Tap("Achievements/Window/Close", "HomeUI/Achievements");

@@ -49,7 +49,9 @@ public class GamesTabTests
             Assert.EndsWith(root.Name, row.Template);
             Pimbrel.GameManager.Instance!.exit();
             hub.Host.Run(0.5f);
-            Assert.Equal((true, 1f, Physics.NormalGravity), (root.IsDestroyed, Time.Scale, Physics.Gravity));
+            Assert.True(root.IsDestroyed);
+            Assert.Equal(1f, Time.Scale);
+            Assert.Equal(Physics.NormalGravity, Physics.Gravity);
             Assert.Equal(Scenes.Roots.Select(static o => o.Name).Distinct(), Scenes.Roots.Select(static o => o.Name));
             Assert.NotNull(Scenes.FindObject("Tabs/Games"));
         }

@@ -26,7 +26,9 @@ public sealed class HeroTests : IDisposable
         switcher.CheckChangeDataAnimation("nothing");
         Assert.Equal("Null", switcher.Id);
         switcher.CheckChangeDataAnimation("gate");
-        Assert.Equal((false, true, "wave"), (heroes[0].Owner.ActiveSelf, heroes[1].Owner.ActiveSelf, heroes[1].Current()!.Animation));
+        Assert.False(heroes[0].Owner.ActiveSelf);
+        Assert.True(heroes[1].Owner.ActiveSelf);
+        Assert.Equal("wave", heroes[1].Current()!.Animation);
         switcher.Init(1);
         Assert.Equal("gate", switcher.Id);
         switcher.Init(0);
@@ -42,7 +44,9 @@ public sealed class HeroTests : IDisposable
         var renderer = door.Add<SpriteRenderer>();
         var tree = new SceneObject("Tree", root);
         new SceneObject("Reveal").Add(new LoadingProssection { Chapter = root }).RebuildTheChapter(1);
-        Assert.Equal((true, true, false), (house.IsActive, door.IsActive, tree.IsActive));
+        Assert.True(house.IsActive);
+        Assert.True(door.IsActive);
+        Assert.False(tree.IsActive);
         host.Run(0.5f);
         Assert.InRange(renderer.Tint.A, 0.1f, 0.9f);
         host.Run(0.6f);
@@ -60,6 +64,8 @@ public sealed class HeroTests : IDisposable
         host.Run(2.2f);
         Assert.Equal((0, stork), (MathF.Round(stork.Position.X, 2), gift.Parent));
         host.Run(2.5f);
-        Assert.Equal((4, nest, 0), (MathF.Round(stork.Position.X, 2), gift.Parent, MathF.Round(gift.Position.X, 2)));
+        Assert.Equal(4, MathF.Round(stork.Position.X, 2));
+        Assert.Equal(nest, gift.Parent);
+        Assert.Equal(0, MathF.Round(gift.Position.X, 2));
     }
 }

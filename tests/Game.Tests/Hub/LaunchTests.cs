@@ -112,7 +112,9 @@ public class LaunchTests
     {
         using var game = Start(3, 10, 12);
         var table = LoadingResources.Instance.keyValuePairs;
-        Assert.Equal(("MiniGame/MiniGame2", "MiniGame/MiniGame10", "MiniGame/MiniGame12"), (table[1], table[9], table[11]));
+        Assert.Equal("MiniGame/MiniGame2", table[1]);
+        Assert.Equal("MiniGame/MiniGame10", table[9]);
+        Assert.Equal("MiniGame/MiniGame12", table[11]);
     }
 
     [Fact]

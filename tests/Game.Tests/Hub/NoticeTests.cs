@@ -13,7 +13,9 @@ public class NoticeTests
         var results = new List<bool>();
         Assert.False(notices.GetResult(Gift));
         notices.RegisterCallback(Gift, () => ++calls > 1);
-        Assert.Equal((false, false, 1), (notices.GetResult(Gift), notices.GetResult(Gift), calls));
+        Assert.False(notices.GetResult(Gift));
+        Assert.False(notices.GetResult(Gift));
+        Assert.Equal(1, calls);
 
         notices.PostEvent(Gift);
         Assert.Equal((true, 2), (notices.GetResult(Gift), calls));

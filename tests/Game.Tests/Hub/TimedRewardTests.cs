@@ -65,7 +65,9 @@ public class TimedRewardTests
         {
             Assert.StartsWith("02:5", Countdown);
             Chain.Skip();
-            Assert.Equal((50, "Done", 1), (HubGame.Balances.GetTicket(), Countdown, Chain.timeBar.Value));
+            Assert.Equal(50, HubGame.Balances.GetTicket());
+            Assert.Equal("Done", Countdown);
+            Assert.Equal(1, Chain.timeBar.Value);
         }
         Directory.Delete(folder, recursive: true);
     }

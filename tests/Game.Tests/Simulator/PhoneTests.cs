@@ -16,7 +16,9 @@ public class PhoneTests
         Assert.Null(message.Object);
         host.Run(0.3f);
 
-        Assert.Equal(("GameHelper", "HandleGetAdsIdentify", "phone"), (message.Object, message.Method, message.Thread));
+        Assert.Equal("GameHelper", message.Object);
+        Assert.Equal("HandleGetAdsIdentify", message.Method);
+        Assert.Equal("phone", message.Thread);
         Assert.DoesNotMatch("^0000000|^$", message.Text);
         var lines = DataFolder.ReadText("simulator.log")!.Trim().Split('\n');
         Assert.Contains("\"kind\":\"call\",\"target\":\"duzero.plugin.util.GameUtil\",\"method\":\"getAdsIdentify\"", lines[0]);

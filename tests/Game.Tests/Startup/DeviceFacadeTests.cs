@@ -28,7 +28,9 @@ public class DeviceFacadeTests
         using var host = new HeadlessHost();
         var phone = Start(script);
         host.Step();
-        Assert.Equal((country, home, ""), (phone.countryCode, GameHelper.getFlagVn(), Prefs.GetString("mem_countryCode")));
+        Assert.Equal(country, phone.countryCode);
+        Assert.Equal(home, GameHelper.getFlagVn());
+        Assert.Equal("", Prefs.GetString("mem_countryCode"));
         Assert.Equal(homeCheckCount, ArgumentsOf("isVn").Length);
         host.Run(0.5f);
         Assert.Equal(country, Prefs.GetString("mem_countryCode"));

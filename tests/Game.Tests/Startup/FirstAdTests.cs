@@ -30,7 +30,9 @@ public class FirstAdTests
         host.Run(3.2f);
         host.Tap("AdClose");
         host.Run(0.2f);
-        Assert.Equal((1, 0, false), (Time.Scale, Manager.flagTimeScale, MainLoop.IsSuspended));
+        Assert.Equal(1, Time.Scale);
+        Assert.Equal(0, Manager.flagTimeScale);
+        Assert.False(MainLoop.IsSuspended);
         Assert.Null(Scenes.FindObject("PopupSplashLoading"));
     }
 
@@ -101,8 +103,10 @@ public class FirstAdTests
         Time.Scale = scale;
         Assert.True(host.RunUntil(() => Manager.PopupShowFirstAds.ActiveSelf, 30));
         host.Run(8);
-        Assert.Equal((scale, 0, false, false),
-            (Time.Scale, Manager.flagTimeScale, Manager.PopupShowFirstAds.ActiveSelf, MainLoop.IsSuspended));
+        Assert.Equal(scale, Time.Scale);
+        Assert.Equal(0, Manager.flagTimeScale);
+        Assert.False(Manager.PopupShowFirstAds.ActiveSelf);
+        Assert.False(MainLoop.IsSuspended);
     }
 
     [Fact]

@@ -96,13 +96,15 @@ public sealed class FirstStartTests : IDisposable
     {
         using (var host = Start())
         {
-            Assert.Equal((1, 1, true),
-                (SDKManager.Instance!.counSessionGame, SDKManager.Instance.activeDay, SDKManager.Instance.flagNewDay));
+            Assert.Equal(1, SDKManager.Instance!.counSessionGame);
+            Assert.Equal(1, SDKManager.Instance.activeDay);
+            Assert.True(SDKManager.Instance.flagNewDay);
             host.Close();
         }
         using var later = Start(noon.AddSeconds(secondsAway));
-        Assert.Equal((sessions, days, isNewDay),
-            (SDKManager.Instance!.counSessionGame, SDKManager.Instance.activeDay, SDKManager.Instance.flagNewDay));
+        Assert.Equal(sessions, SDKManager.Instance!.counSessionGame);
+        Assert.Equal(days, SDKManager.Instance.activeDay);
+        Assert.Equal(isNewDay, SDKManager.Instance.flagNewDay);
     }
 
     [Fact]

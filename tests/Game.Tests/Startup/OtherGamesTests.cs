@@ -64,6 +64,8 @@ public sealed class OtherGamesTests
             canvas.Ui("holder").Add(new WrapperBtOtherGame { gameOther = button.Add<PromoGame>() });
         });
         host.Run(0.1f);
-        Assert.Equal((3, false, false), (list.Children.Count, list.IsActive, button.IsActive));
+        Assert.Equal(3, list.Children.Count);
+        Assert.False(list.IsActive);
+        Assert.False(button.IsActive);
     }
 }

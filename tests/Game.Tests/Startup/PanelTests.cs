@@ -81,7 +81,9 @@ public sealed class PanelTests : IDisposable
         Assert.DoesNotContain("b", VisibleNames.Split(' '));
         host.Run(0.2f);
         Assert.Equal("Backdrop b", VisibleNames);
-        Assert.Equal((1, 1, 0), (page.ControlsOn, page.ControlsOff, closed));
+        Assert.Equal(1, page.ControlsOn);
+        Assert.Equal(1, page.ControlsOff);
+        Assert.Equal(0, closed);
         b.OnCloseClick();
         Assert.Equal("", VisibleNames);
         Assert.Equal(2, page.ControlsOn);

@@ -27,12 +27,18 @@ public sealed class CatalogueTests : IDisposable
         var gold = countries["default"].listWithId["gold"];
         var ads = countries["default"].listWithSku["a.ads"];
 
-        Assert.Equal((ProductType.Consumable, 3, "9 €"), (gold.typeInapp, gold.periodSub, gold.price));
-        Assert.Equal((100, 5, 0, 0),
-            (gold.rcv.getMoney("gold"), gold.rcv.getMoney("ticket"), gold.rcv.getMoney(""), gold.rcv.getItem("star")));
+        Assert.Equal(ProductType.Consumable, gold.typeInapp);
+        Assert.Equal(3, gold.periodSub);
+        Assert.Equal("9 €", gold.price);
+        Assert.Equal(100, gold.rcv.getMoney("gold"));
+        Assert.Equal(5, gold.rcv.getMoney("ticket"));
+        Assert.Equal(0, gold.rcv.getMoney(""));
+        Assert.Equal(0, gold.rcv.getItem("star"));
         Assert.Equal([3, 7], gold.rcv.getEquipment("skin")!.listValue);
         Assert.Equal([(RES_type.GOLD, 100), (RES_type.TICKET, 5)], gold.rcv.Goods.Select(static g => (g.dataTypeResource.type, g.amount)));
-        Assert.Equal((ProductType.NonConsumable, 0, 4), (ads.typeInapp, ads.periodSub, ads.rcv.removeads));
+        Assert.Equal(ProductType.NonConsumable, ads.typeInapp);
+        Assert.Equal(0, ads.periodSub);
+        Assert.Equal(4, ads.rcv.removeads);
     }
 
     [Fact]

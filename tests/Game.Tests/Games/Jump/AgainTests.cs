@@ -22,8 +22,10 @@ public class JumpAgainTests
         visit.Host.Tap("Again");
         Assert.Equal(6, visit.Balances.Hammers);
         Assert.True(visit.Host.RunUntil(visit.Run.IsTimeToHop, 1));
-        Assert.Equal((0, 0, 5, "skin-3"),
-            (ScoreController.Instance.score, ScoreController.Instance.countBonusHander, visit.Run.bestBefore, visit.Run.PimbrelSkin.Skin));
+        Assert.Equal(0, ScoreController.Instance.score);
+        Assert.Equal(0, ScoreController.Instance.countBonusHander);
+        Assert.Equal(5, visit.Run.bestBefore);
+        Assert.Equal("skin-3", visit.Run.PimbrelSkin.Skin);
 
         JumpVisit.Hop(visit.Host, 3);
         JumpVisit.Die(visit.Host);

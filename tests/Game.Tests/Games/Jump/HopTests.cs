@@ -36,7 +36,9 @@ public sealed class HopTests
         {
             using var climb = new Climb(frameLength);
             climb.LandOffCenter(offset);
-            Assert.Equal((streak, false, 1), (climb.Game.carpetPerfectCount, climb.Game.gameOver, climb.Score.score));
+            Assert.Equal(streak, climb.Game.carpetPerfectCount);
+            Assert.False(climb.Game.gameOver);
+            Assert.Equal(1, climb.Score.score);
             Assert.Equal(climb.Slices[^1].Owner.Position.Y + PimbrelCarpet.CarpetHeight / 2, climb.FeetHeight, 0.001f);
         }
     }
@@ -69,7 +71,9 @@ public sealed class HopTests
         Assert.Equal([1, 2, 2, 3, 3, 3, 4, 4, 4, 4, 5, 5], points);
         Assert.True(AudioController.Instance!.songPimbrel);
         climb.LandOffCenter(0.4f);
-        Assert.Equal((0, 1, false), (climb.Game.carpetPerfectCount, climb.Score.currentPointToAdd, AudioController.Instance.songPimbrel));
+        Assert.Equal(0, climb.Game.carpetPerfectCount);
+        Assert.Equal(1, climb.Score.currentPointToAdd);
+        Assert.False(AudioController.Instance.songPimbrel);
         climb.Land();
         Assert.Equal(1, climb.Score.currentPointToAdd);
     }
@@ -83,7 +87,9 @@ public sealed class HopTests
         var slice = climb.Game.oldCarpet;
         climb.Hero.ClickToJump();
         climb.RunUntil(() => !climb.Hero.isMoving);
-        Assert.Equal((score, slice, 2), (climb.Score.score, climb.Game.oldCarpet, climb.Game.carpetPerfectCount));
+        Assert.Equal(score, climb.Score.score);
+        Assert.Equal(slice, climb.Game.oldCarpet);
+        Assert.Equal(2, climb.Game.carpetPerfectCount);
     }
 
     [Fact]
@@ -96,8 +102,9 @@ public sealed class HopTests
         climb.Hero.isMoving = true;
         climb.Game.Booster();
         climb.RunUntil(() => !climb.Hero.isMoving);
-        Assert.Equal((before + 10, climb.Slices[^1].Owner, false),
-            (SpawnCarpet.Instance.coutMoveMapNew, climb.Game.oldCarpet, climb.Game.gameOver));
+        Assert.Equal(before + 10, SpawnCarpet.Instance.coutMoveMapNew);
+        Assert.Equal(climb.Slices[^1].Owner, climb.Game.oldCarpet);
+        Assert.False(climb.Game.gameOver);
         climb.Run(0.3f);
         climb.Land(5);
         Assert.Equal((before + 15, 1), (SpawnCarpet.Instance.coutMoveMapNew, global::PimbrelMain.Manager.Instance.FlyWithPelican));

@@ -9,7 +9,9 @@ public sealed class LifeTests
         climb.Land(2);
         climb.Game.Shield();
         climb.WaitForHit();
-        Assert.Equal((false, false, false), (climb.Game.gameOver, climb.Game.isShield, climb.Game.IsStart));
+        Assert.False(climb.Game.gameOver);
+        Assert.False(climb.Game.isShield);
+        Assert.False(climb.Game.IsStart);
         Assert.Equal((LevelConfig.EASYREVIVE, 0), (climb.Game.CurrentLevel, climb.Game.indexConfiglevelCarpet));
         Assert.Equal(1, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_GetShield));
 
@@ -71,7 +73,9 @@ public sealed class LifeTests
             climb.RunUntil(() => !climb.Hero.isMoving);
         }
         climb.Run(8);
-        Assert.Equal((true, false, 1), (climb.Game.winChallenge, climb.Game.gameOver, Prefs.GetInt(levelKey)));
+        Assert.True(climb.Game.winChallenge);
+        Assert.False(climb.Game.gameOver);
+        Assert.Equal(1, Prefs.GetInt(levelKey));
         Assert.Equal(8, climb.Slices.Count);
     }
 }

@@ -12,7 +12,9 @@ public class JumpPauseTests
         visit.Host.Tap("Switches/sound");
         visit.Host.Tap("Switches/vibration");
         visit.Host.Tap("Switches/vibration");
-        Assert.Equal((0, 1, 1), (Prefs.GetInt("Sound"), Prefs.GetInt("Vibrate"), Prefs.GetInt("Music")));
+        Assert.Equal(0, Prefs.GetInt("Sound"));
+        Assert.Equal(1, Prefs.GetInt("Vibrate"));
+        Assert.Equal(1, Prefs.GetInt("Music"));
         Assert.Equal(slice, PimbrelJump.SpawnCarpet.Instance.listCarpet[0].Owner.Position);
 
         visit.Host.Press(Key.Escape);
@@ -89,7 +91,9 @@ public class JumpPauseTests
             + PimbrelJump.PimbrelCarpet.Size.Y / 2);
         climb.Host.Press(Key.Escape);
         climb.Run(0.5f);
-        Assert.Equal(("Pause", 0, false), (PopupRoot.Top!.Owner.Name, Time.Scale, climb.Score.uINewItem.Owner.IsActive));
+        Assert.Equal("Pause", PopupRoot.Top!.Owner.Name);
+        Assert.Equal(0, Time.Scale);
+        Assert.False(climb.Score.uINewItem.Owner.IsActive);
         climb.Host.Press(Key.Escape);
         climb.RunUntil(() => climb.Score.uINewItem.Owner.IsActive, timeout: 1);
         Assert.Equal((0, 1), (Time.Scale, climb.Score.score));

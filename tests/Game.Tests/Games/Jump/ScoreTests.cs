@@ -15,8 +15,9 @@ public sealed class ScoreTests
         PlayerPrefsUtil.LogScoreTapjoy = 1;
         climb.Score.currentPointToAdd = score;
         climb.Score.AddScore();
-        Assert.Equal((gift, line, 1),
-            (climb.Score.gift.Owner.IsActive, climb.Score.bestNewScore.bestScore.IsActive, PlayerPrefsUtil.LogScoreTapjoy));
+        Assert.Equal(gift, climb.Score.gift.Owner.IsActive);
+        Assert.Equal(line, climb.Score.bestNewScore.bestScore.IsActive);
+        Assert.Equal(1, PlayerPrefsUtil.LogScoreTapjoy);
     }
 
     [Theory]
@@ -91,7 +92,9 @@ public sealed class ScoreTests
         Assert.Equal(1, Time.Scale);
         climb.Hop();
         climb.RunUntil(() => Time.Scale == 0);
-        Assert.Equal((true, true, 3), (goal.Is, climb.Score.uINewItem.Owner.IsActive, climb.Score.score));
+        Assert.True(goal.Is);
+        Assert.True(climb.Score.uINewItem.Owner.IsActive);
+        Assert.Equal(3, climb.Score.score);
         climb.Score.uINewItem.close();
         climb.Land();
         Assert.Equal(1, Time.Scale);

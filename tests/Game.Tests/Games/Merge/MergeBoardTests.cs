@@ -263,7 +263,9 @@ public class MergeBoardTests
         mode.isStarted = true;
         Assert.True(visit.Host.RunUntil(UIManager.Instance!.HasPopupShowing, 0.5f));
         visit.Host.Run(5);
-        Assert.Equal((5, 1, false), (DataManager.Level, DataManager.Ticket, UIManager.Instance.HasPopupShowing()));
+        Assert.Equal(5, DataManager.Level);
+        Assert.Equal(1, DataManager.Ticket);
+        Assert.False(UIManager.Instance.HasPopupShowing());
     }
 
     [Theory]

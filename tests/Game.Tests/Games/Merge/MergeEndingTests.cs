@@ -15,8 +15,9 @@ public class MergeEndingTests
     {
         using var visit = new MergeVisit(level: 4, ("heart", 10));
         Win(visit);
-        Assert.Equal((5, 13, 1),
-            (DataManager.Level, DataManager.BuildingHammer, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level)));
+        Assert.Equal(5, DataManager.Level);
+        Assert.Equal(13, DataManager.BuildingHammer);
+        Assert.Equal(1, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Merge_Level));
         visit.Host.Run(4);
 
         visit.AnswerAds(JumpVisit.ClosedEarly);
@@ -53,8 +54,9 @@ public class MergeEndingTests
         Win(visit);
         visit.Host.Run(5);
         Assert.Equal((view, 0), (visit.Mode.mainCamera.HalfHeight, visit.Mode.wallObject.LocalRotation));
-        Assert.Equal((true, false, false),
-            (UIManager.Instance!.CurrentScreen is UIADWinScreen, visit.Screen.Owner.ActiveSelf, visit.Mode.lineRenderer.Owner.ActiveSelf));
+        Assert.True(UIManager.Instance!.CurrentScreen is UIADWinScreen);
+        Assert.False(visit.Screen.Owner.ActiveSelf);
+        Assert.False(visit.Mode.lineRenderer.Owner.ActiveSelf);
     }
 
     [Fact]
@@ -204,7 +206,9 @@ public class MergeEndingTests
         visit.Mode.OnLose();
         visit.Host.Run(1);
         var end = Scenes.Find<UIADLoseScreen>()!;
-        Assert.Equal((title, true, $"{score}/1400"), (end.title.Text, end.score.IsActive, end.scoreText.Text));
+        Assert.Equal(title, end.title.Text);
+        Assert.True(end.score.IsActive);
+        Assert.Equal($"{score}/1400", end.scoreText.Text);
     }
 
     [Fact]

@@ -7,7 +7,10 @@ public class MergeStartTests
     public void Every_start_of_the_game_is_counted_and_every_day_only_once()
     {
         using var visit = new MergeVisit();
-        Assert.Equal((1, 1, 2, 1), (DataManager.DayInstall, DataManager.DayLogin, DataManager.DailyLogin, DataManager.SectionLogin));
+        Assert.Equal(1, DataManager.DayInstall);
+        Assert.Equal(1, DataManager.DayLogin);
+        Assert.Equal(2, DataManager.DailyLogin);
+        Assert.Equal(1, DataManager.SectionLogin);
         var now = MGTime.Clock();
         int[] expected = [3, 4, 5, 6, 7, 1, 2];
         for (var day = 0; day < expected.Length; day++)
@@ -39,12 +42,13 @@ public class MergeStartTests
         MergeTemplate.Register();
         Templates.Create(MergeTemplate.Path);
         var settings = ConfigManager.Instance!;
-        Assert.Equal((bombFrom, 6, -1),
-            (settings.GetFeatureLevelUnlock(EFeature.BOMB), settings.GetFeatureLevelUnlock(EFeature.EVOLUTION),
-            settings.GetFeatureLevelUnlock(EFeature.TOURNAMENT)));
+        Assert.Equal(bombFrom, settings.GetFeatureLevelUnlock(EFeature.BOMB));
+        Assert.Equal(6, settings.GetFeatureLevelUnlock(EFeature.EVOLUTION));
+        Assert.Equal(-1, settings.GetFeatureLevelUnlock(EFeature.TOURNAMENT));
         Assert.Equal(bonusFrom, settings.BonusTimeSystem.levelShow);
-        Assert.Equal((17, 9, 13),
-            (settings.GetPackShowFrequency(), settings.GetPackAdsShowFrequency(), settings.GetPackBoosterShowFrequency()));
+        Assert.Equal(17, settings.GetPackShowFrequency());
+        Assert.Equal(9, settings.GetPackAdsShowFrequency());
+        Assert.Equal(13, settings.GetPackBoosterShowFrequency());
         settings.SetPackShowFrequency("1:6|35:15,1:17");
         foreach (var (level, frequency) in (IEnumerable<(int, int)>)[(1, 6), (34, 6), (35, 15)])
         {

@@ -28,7 +28,9 @@ public class CarTests
         visit.Host.Run(0.1f);
         var position = game.CarsOnTrack[0].Owner.Position;
         visit.Host.Run(1.8f);
-        Assert.Equal((true, 2, position), (game.isLose, PuzzleVisit.Manager.currentLevel, game.CarsOnTrack[0].Owner.Position));
+        Assert.True(game.isLose);
+        Assert.Equal(2, PuzzleVisit.Manager.currentLevel);
+        Assert.Equal(position, game.CarsOnTrack[0].Owner.Position);
         Assert.Equal("0/1", PuzzleVisit.Score);
     }
 

@@ -49,7 +49,9 @@ public class LineTests
             visit.Host.Run(0.1f);
         }
         visit.Host.Run(2);
-        Assert.Equal((false, end, Vector2.One), (game.IsDecided, game.endPoint, game.caterpillar.head.LocalScale));
+        Assert.False(game.IsDecided);
+        Assert.Equal(end, game.endPoint);
+        Assert.Equal(Vector2.One, game.caterpillar.head.LocalScale);
         visit.Host.Hold(Vector2.Zero);
         visit.Host.Run(0.5f);
         visit.Host.Lift();

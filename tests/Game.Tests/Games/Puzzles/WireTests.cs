@@ -14,7 +14,9 @@ public class WireTests
 
         Drag(visit, first, game.outlets[0].Owner.Position);
         Drag(visit, second, game.outlets[0].Owner.Position);
-        Assert.Equal((true, true, false), (game.isStart, first.isDone, second.isDone));
+        Assert.True(game.isStart);
+        Assert.True(first.isDone);
+        Assert.False(second.isDone);
         Assert.Equal(second.startPos, second.movingObject.Position);
 
         Drag(visit, second, game.outlets[1].Owner.Position);

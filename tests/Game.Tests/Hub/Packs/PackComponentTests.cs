@@ -81,7 +81,9 @@ public sealed class PackComponentTests : IDisposable
         SaveLoadUtil.SaveData(new DataPackRemoveAds24h { time_purchase = bought.ToUnixTimeMilliseconds() }, "data_pack_remove_ads_24h.ckw",
             isCacheStream: true, TypeSave.Encryption);
         var day = Manager().GetComponentIAP<ComIAP_RemoveAds24h>()!;
-        Assert.Equal((isApplied, !isApplied, isApplied), (day.IsRemoveAdsFull(), day.IsActive(), day.data!.time_purchase == 0));
+        Assert.Equal(isApplied, day.IsRemoveAdsFull());
+        Assert.Equal(!isApplied, day.IsActive());
+        Assert.Equal(isApplied, day.data!.time_purchase == 0);
         Assert.Equal(isApplied ? bought.ToUnixTimeMilliseconds() : 0, AdsHelper.timePurchaseRemoveAdWithTime());
     }
 

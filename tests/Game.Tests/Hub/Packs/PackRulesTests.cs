@@ -107,7 +107,11 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         });
         Assert.Equal((false, false), (EndLevel(2, 1), manager.IsActive(Pack)));
         Assert.Equal((false, true), (EndLevel(5, 1), manager.IsActive(Pack)));
-        Assert.Equal((false, false, true, false, true), (EndLevel(6, 1), EndLevel(5, 0), EndLevel(5, 1), EndLevel(10, 0), EndLevel(10, 1)));
+        Assert.False(EndLevel(6, 1));
+        Assert.False(EndLevel(5, 0));
+        Assert.True(EndLevel(5, 1));
+        Assert.False(EndLevel(10, 0));
+        Assert.True(EndLevel(10, 1));
         CloseTop();
         CloseTop();
         Assert.False(EndLevel(5, 1));

@@ -17,7 +17,9 @@ public sealed class RewardFlightTests : IDisposable
         var bonus = popup.Add(new VisualBonusTimeLevel { obj = number, txtBonusTime = number.Get<Label>() });
         bonus.SetBonusTime(30, () => ended++);
         host.Run(1.7f);
-        Assert.Equal(("+30", true, 0), (number.Get<Label>().Text, popup.ActiveSelf, ended));
+        Assert.Equal("+30", number.Get<Label>().Text);
+        Assert.True(popup.ActiveSelf);
+        Assert.Equal(0, ended);
         host.Run(0.3f);
         Assert.Equal((false, 1), (popup.ActiveSelf, ended));
 
@@ -52,6 +54,8 @@ public sealed class RewardFlightTests : IDisposable
         host.Run(0.85f);
         Assert.Equal((0, true), (arrived, star.ActiveSelf));
         host.Run(0.1f);
-        Assert.Equal((1, false, 250), (arrived, star.ActiveSelf, star.Rect!.AnchoredPosition.X));
+        Assert.Equal(1, arrived);
+        Assert.False(star.ActiveSelf);
+        Assert.Equal(250, star.Rect!.AnchoredPosition.X);
     }
 }
