@@ -56,7 +56,7 @@ public sealed class PhysicsTests : IDisposable
     {
         Physics.Gravity = Vector2.Zero;
         var mover = Ball("mover", -3, 0, first);
-        var other = Ball("other", 0, 0, second, isTrigger);
+        Ball("other", 0, 0, second, isTrigger);
         mover.MoveXTo(3, 0.5f).Ease(Ease.Linear);
         host.Run(1);
         Assert.Equal([$"mover {begin} other", $"other {begin} mover", $"mover {end} other", $"other {end} mover"], events);

@@ -137,7 +137,9 @@ public sealed class EventManager : AbsEventManager
         {
             if (SaveLoadUtil.LoadData<DataEventUser>(getPathDataEventUser(dbEvent.id), isCacheStream: true,
                 TypeSave.Encryption) is not { } record)
+            {
                 continue;
+            }
             record.Init();
             dicDataEventUser.TryAdd(dbEvent.id, record);
         }

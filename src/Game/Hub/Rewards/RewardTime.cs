@@ -73,7 +73,7 @@ public sealed class RewardTime : Component
     {
         if (Stored == null) Store();
         if (OpenOneDay || IsStarted) return;
-        foreach (var step in Steps)
+        foreach (var _ in Steps)
         {
             var row = prefGameObject.Owner.Clone(prefTransformFather).Get<DoneTime>();
             row.index = doneTimeList.Count;

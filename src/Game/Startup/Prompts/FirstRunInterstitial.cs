@@ -15,8 +15,10 @@ static class FirstRunInterstitial
     public static void Show()
     {
         if (ImageType() is { } type)
+        {
             AdsHelper.Instance!.showFull(Placement, GameRes.LevelCommon(), 0, type, 0, isWaitAd: false, isHideBtClose: false,
                 ischecknumover: false, null, isCheckDeltaTime: false, isAllowShow2: false);
+        }
     }
 
     /// <summary>Returns null if the placement is disabled.</summary>

@@ -34,7 +34,9 @@ public static class PackRecords
         {
             if (DataFolder.Has(FileOf(type))
                 && SaveLoadUtil.LoadData<DataPackage>(FileOf(type), isCacheStream: false, TypeSave.Encryption) is { } record)
+            {
                 found[type] = record;
+            }
         }
         return found;
     }
