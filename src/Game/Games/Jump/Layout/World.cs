@@ -11,43 +11,18 @@ static class World
     /// <summary>Upper left corner of the view at the start, in units.</summary>
     static readonly Vector2 corner = new(-540 / PixelsPerUnit, 4);
 
+    static readonly WorldArt art = new("art/jump/", PixelsPerUnit);
+
     /// <summary>Returns the world position of a pixel of the view at the start, counted from its upper left corner.</summary>
     public static Vector2 AtPixel(float x, float y) => corner + new Vector2(x, -y) / PixelsPerUnit;
 
-    public static SceneObject AddSprite(this SceneObject o, string sprite, int layer, int order = 0, float scale = 1)
-    {
-        o.Add(new SpriteRenderer
-        {
-            Sprite = Assets.Sprite("art/jump/" + sprite),
-            SortingLayer = layer,
-            SortingOrder = order,
-            PixelsPerUnit = PixelsPerUnit / scale,
-        });
-        return o;
-    }
+    public static SceneObject AddSprite(this SceneObject o, string sprite, int layer, int order = 0, float scale = 1) =>
+        art.AddSprite(o, sprite, layer, order, scale).Owner;
 
-    /// <summary>Adds one of this game's animated figures, centred on the object.</summary>
-    public static RigRenderer AddFigure(this SceneObject o, string figure, int layer, string animation = "", float scale = 1)
-    {
-        var rig = o.Add(new RigRenderer
-        {
-            Figure = "art/jump/" + figure,
-            SortingLayer = layer,
-            PixelsPerUnit = PixelsPerUnit / scale,
-            Pivot = new Vector2(0.5f),
-        });
-        if (animation != "") rig.Play(animation, loop: true);
-        return rig;
-    }
+    public static RigRenderer AddFigure(this SceneObject o, string figure, int layer, string animation = "", float scale = 1) =>
+        art.AddFigure(o, figure, layer, animation: animation, scale: scale);
 
     /// <summary>Adds a single burst of particles, at the first sprite's own size times <paramref name="scale"/>.</summary>
-    public static Particles Burst(this SceneObject o, int layer, int count, float scale, params string[] sprites) => o.Add<Particles>(p =>
-    {
-        p.Sprites = [.. sprites.Select(Assets.Sprite)];
-        p.SortingLayer = layer;
-        p.Burst = count;
-        p.Duration = 0;
-        var size = p.Sprites[0].Size.Y / PixelsPerUnit * scale;
-        p.StartSize = (size, size);
-    });
+    public static Particles Burst(this SceneObject o, int layer, int count, float scale, params string[] sprites) =>
+        art.AddBurst(o, layer, count, scale, scale, [.. sprites.Select(Assets.Sprite)]);
 }

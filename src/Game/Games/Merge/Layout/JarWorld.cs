@@ -13,23 +13,14 @@ static class JarWorld
 
     public const string FruitTag = "Fruit";
 
+    static readonly WorldArt art = new("art/merge/", PixelsPerUnit);
+
     /// <summary>Converts a pixel position, measured from the upper left corner of the screen, to world coordinates.</summary>
-    public static Vector2 AtPixel(float x, float y) => new((x - 540) / PixelsPerUnit, (960 - y) / PixelsPerUnit);
+    public static Vector2 AtPixel(float x, float y) => art.AtPixel(x, y);
 
-    public static SpriteRenderer AddSprite(this SceneObject o, string sprite, int depth, int order = 0) => o.Add(new SpriteRenderer
-    {
-        Sprite = Assets.Sprite("art/merge/" + sprite),
-        SortingLayer = depth,
-        SortingOrder = order,
-        PixelsPerUnit = PixelsPerUnit,
-    });
+    public static SpriteRenderer AddSprite(this SceneObject o, string sprite, int depth, int order = 0) =>
+        art.AddSprite(o, sprite, depth, order);
 
-    public static RigRenderer AddFigure(this SceneObject o, string figure, int depth, string animation) => o.Add<RigRenderer>(r =>
-    {
-        r.Figure = "art/merge/" + figure;
-        r.SortingLayer = depth;
-        r.PixelsPerUnit = PixelsPerUnit;
-        r.Pivot = new Vector2(0.5f);
-        r.Play(animation, loop: true);
-    });
+    public static RigRenderer AddFigure(this SceneObject o, string figure, int depth, string animation) =>
+        art.AddFigure(o, figure, depth, animation: animation);
 }

@@ -6,7 +6,9 @@ static class LevelBuilding
     public const float PixelsPerUnit = 192;
     const int BackgroundOrder = -100;
 
-    public static Vector2 AtPixel(float x, float y) => new((x - 540) / PixelsPerUnit, (960 - y) / PixelsPerUnit);
+    static readonly WorldArt art = new("art/puzzles/", PixelsPerUnit);
+
+    public static Vector2 AtPixel(float x, float y) => art.AtPixel(x, y);
     public static Vector2 AtPixel(Vector2 position) => AtPixel(position.X, position.Y);
 
     public static SceneObject Place(this SceneObject parent, string name, float x, float y) =>
@@ -18,30 +20,12 @@ static class LevelBuilding
         new(name, parent) { LocalPosition = new Vector2(right, up) / PixelsPerUnit };
 
     /// <summary>Adds a sprite from the puzzles' art, such as "matching-game/lift"; a higher order is drawn on top.</summary>
-    public static SceneObject AddSprite(this SceneObject o, string sprite, int order = 0, float scale = 1)
-    {
-        o.Add(new SpriteRenderer
-        {
-            Sprite = Assets.Sprite("art/puzzles/" + sprite),
-            SortingOrder = order,
-            PixelsPerUnit = PixelsPerUnit / scale,
-        });
-        return o;
-    }
+    public static SceneObject AddSprite(this SceneObject o, string sprite, int order = 0, float scale = 1) =>
+        art.AddSprite(o, sprite, order: order, scale: scale).Owner;
 
     /// <summary>Adds an animated figure from the puzzles' art, centred on the object.</summary>
-    public static RigRenderer AddFigure(this SceneObject o, string figure, int order = 0, string animation = "", float scale = 1)
-    {
-        var rig = o.Add(new RigRenderer
-        {
-            Figure = "art/puzzles/" + figure,
-            SortingOrder = order,
-            PixelsPerUnit = PixelsPerUnit / scale,
-            Pivot = new Vector2(0.5f),
-        });
-        if (animation != "") rig.Play(animation, loop: true);
-        return rig;
-    }
+    public static RigRenderer AddFigure(this SceneObject o, string figure, int order = 0, string animation = "", float scale = 1) =>
+        art.AddFigure(o, figure, order: order, animation: animation, scale: scale);
 
     /// <summary>Adds a text centred on the object.</summary>
     public static Label AddText(this SceneObject o, float size, int order, string text = "") =>
