@@ -78,10 +78,10 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     /// </summary>
     readonly Stack<SKSurface> spareSurfaces = [];
 
-    public static bool IsLarge(SKSize size, float scale) => MathF.Max(size.Width, size.Height) * scale > MaxSharedSize;
-
     /// <summary>Target pixels per pixel of a drawing that isn't scaled otherwise.</summary>
     public float PlainScale { get; private set; }
+
+    public static bool IsLarge(SKSize size, float scale) => MathF.Max(size.Width, size.Height) * scale > MaxSharedSize;
 
     /// <summary>
     /// Returns the drawing rasterised at about the given scale; another size may replace it for some frames. Returns null if this

@@ -11,6 +11,11 @@ static class RenderPass
 
     static RenderPass() => Statics.OnReset(Clear);
 
+    static readonly List<Camera> cameras = [];
+    static Item[] items = new Item[256];
+    static long[] keys = new long[256];
+    static int count;
+
     /// <summary>
     /// Draws a frame to a target of some size; the matrix transforms the screen's pixels, y up, to those of the target, y down.
     /// </summary>
@@ -208,11 +213,6 @@ static class RenderPass
     }
 
     readonly record struct Item(Renderer Renderer, float Alpha, Mask? Mask);
-
-    static readonly List<Camera> cameras = [];
-    static Item[] items = new Item[256];
-    static long[] keys = new long[256];
-    static int count;
 
     static void DrawWorld(Painter painter, in Matrix3x2 toTarget)
     {

@@ -41,6 +41,9 @@ public sealed class TextBlock
 
     readonly List<(uint Color, Artwork Art)> artworks = [];
 
+    /// <summary>The words from the first to the last, placed in pixels from the upper left corner, y down.</summary>
+    internal IReadOnlyList<PlacedWord> Words { get; init; } = [];
+
     /// <summary>
     /// Lays out a text in lines; a wrap width of 0 turns wrapping off. Parts of it can be coloured with
     /// &lt;color=#RRGGBB&gt; and &lt;/color&gt;. The same text in the same style is laid out only once.
@@ -54,9 +57,6 @@ public sealed class TextBlock
             return blocks[(text, style, wrapWidth)] = new TextLayout(style).LayOut(text, wrapWidth);
         }
     }
-
-    /// <summary>The words from the first to the last, placed in pixels from the upper left corner, y down.</summary>
-    internal IReadOnlyList<PlacedWord> Words { get; init; } = [];
 
     /// <summary>Returns the drawing of the text in a colour, with its upper left corner at (0, 0).</summary>
     internal Artwork ArtworkIn(Color color)

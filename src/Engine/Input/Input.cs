@@ -32,15 +32,15 @@ public static class Input
     static Vector2 nextWheel;
     static string nextTyped = "";
 
-    /// <summary>Whether a key went down in this frame.</summary>
-    public static bool WasPressed(Key key) => PressedKeys.Contains(key);
-
     /// <summary>Text typed in this frame; '\b' deletes a letter.</summary>
     public static string Typed { get; private set; } = "";
 
     internal static readonly List<Touch> TouchList = [];
     internal static readonly HashSet<Key> PressedKeys = [];
     internal static readonly HashSet<Key> HeldKeys = [];
+
+    /// <summary>Whether a key went down in this frame.</summary>
+    public static bool WasPressed(Key key) => PressedKeys.Contains(key);
 
     internal static void FingerDown(int id, Vector2 screen)
     {

@@ -34,11 +34,13 @@ public class Image : Renderer
 
     public override Box LocalBounds => Owner.Rect?.Local ?? default;
 
-    /// <summary>Returns whether a pointer at a world position inside the rectangle hits the image.</summary>
-    protected internal virtual bool IsHitAt(Vector2 world) => true;
-
     /// <summary>Tint while its button can't be tapped, when the image is also greyed; otherwise null.</summary>
     internal Color? DisabledTint { get; set; }
+
+    static readonly ushort[] pie = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6];
+
+    /// <summary>Returns whether a pointer at a world position inside the rectangle hits the image.</summary>
+    protected internal virtual bool IsHitAt(Vector2 world) => true;
 
     public override void Draw(Painter painter)
     {
@@ -121,8 +123,6 @@ public class Image : Renderer
         for (var i = 0; i < count; i++) corners[i] = new Vector2(area.X, area.Y) + textureCoordinates[i] * area.Size;
         painter.Triangles(Sprite, corners[..count], textureCoordinates[..count], pie.AsSpan(0, 3 * (count - 2)), tint);
     }
-
-    static readonly ushort[] pie = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6];
 
     /// <summary>Returns the point on the edge of a unit square at a fraction of a clockwise turn from the top.</summary>
     static Vector2 EdgeAt(float turn)

@@ -7,10 +7,10 @@ public class UIImage : Image
     /// <summary>Taps count only where the image is at least this opaque; at 0, they count in the whole rectangle.</summary>
     public float alphaHitTestMinimumThreshold;
 
-    public enum FillDirection { Right, Left, Up, Down }
-
     Sprite? m_Sprite;
     Sprite? m_OverrideSprite;
+
+    public enum FillDirection { Right, Left, Up, Down }
 
     public UIImage()
     {

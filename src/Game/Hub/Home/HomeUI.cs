@@ -53,6 +53,9 @@ public sealed class HomeUI : BaseUI
     /// <summary>Duration of a popup's opening animation, and of its closing animation, in seconds.</summary>
     public float TimeUpDown = 0.25f;
 
+    /// <summary>Index of the last game chosen.</summary>
+    public static int CurrentIndex { get; set; }
+
     public void Init(UIManager _uIManager)
     {
         uIManager = _uIManager;
@@ -108,9 +111,6 @@ public sealed class HomeUI : BaseUI
     // From the home tab into a game and back.
 
     static HomeUI() => Statics.OnReset(static () => CurrentIndex = 0);
-
-    /// <summary>Index of the last game chosen.</summary>
-    public static int CurrentIndex { get; set; }
 
     /// <summary>Starts a game, at once or after the loading overlay; ignored until the player has returned from the last one.</summary>
     public void OnClickPlayGame(int index, bool isLoading)

@@ -22,6 +22,13 @@ public sealed class AdCanvasHelper : Component
     public string nameUiObIgnore = "";
 
     const string KeyNextCreative = "adcanvas_6x5_idx";
+    readonly Dictionary<AdCanvasSize, TTWithTypeAdcanvas> dicDefault = [];
+
+    /// <summary>1: boards of most services are shown even without an ad.</summary>
+    public static int cf_adcanvas_alshow { get; private set; } = 1;
+
+    /// <summary>Set by the scene: the image that fills a new board.</summary>
+    public Sprite? textureDefault;
 
     /// <summary>
     /// Returns a board, or null if no service has one. Excluding any existing service excludes all of them; -1 excludes none.
@@ -107,14 +114,6 @@ public sealed class AdCanvasHelper : Component
     // What boards show while no service has an ad for them.
 
     static AdCanvasHelper() => Statics.OnReset(() => cf_adcanvas_alshow = 1);
-
-    readonly Dictionary<AdCanvasSize, TTWithTypeAdcanvas> dicDefault = [];
-
-    /// <summary>1: boards of most services are shown even without an ad.</summary>
-    public static int cf_adcanvas_alshow { get; private set; } = 1;
-
-    /// <summary>Set by the scene: the image that fills a new board.</summary>
-    public Sprite? textureDefault;
 
     /// <summary>Reads the default images from the settings, separated by '#'.</summary>
     public void configDefault()

@@ -33,6 +33,16 @@ public sealed class PanelGameOver : Component
     const float LeaveDelay = 1.5f;
     const int MaxIcons = 3;
 
+    /// <summary>Flies the icons to the balances.</summary>
+    public required CoinFx flyFX;
+
+    /// <summary>Whether the prize was claimed; the panel pays it only once.</summary>
+    public bool CheckClaim;
+    int claimHammerChallenge, claimTicketChallenge;
+
+    /// <summary>Number of payments in this visit.</summary>
+    int payments;
+
     protected override void OnCreate()
     {
         thankBtn.Clicked = Leave;
@@ -120,17 +130,6 @@ public sealed class PanelGameOver : Component
     static string FormatGain(int amount) => "+" + amount.ToString(CultureInfo.InvariantCulture);
 
     enum Prize { Hammer, Ticket }
-
-    /// <summary>Flies the icons to the balances.</summary>
-    public required CoinFx flyFX;
-
-    /// <summary>Whether the prize was claimed; the panel pays it only once.</summary>
-    public bool CheckClaim;
-
-    int claimHammerChallenge, claimTicketChallenge;
-
-    /// <summary>Number of payments in this visit.</summary>
-    int payments;
 
     public void ClaimDefaultHander() => Claim(Bonus);
     public void ClaimChallenge() => ClaimChallenge(claimHammerChallenge, claimTicketChallenge);

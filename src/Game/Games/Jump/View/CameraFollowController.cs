@@ -31,6 +31,25 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
     /// <summary>Index of the next map; chosen early, so that its tall background is loaded by the time it is shown.</summary>
     static int? nextMap;
 
+    /// <summary>For each map: the path of its background (only one is kept loaded), its decorations, and its ground.</summary>
+    public List<string> _listBackGround = [];
+    public List<SceneObject> decorations = [], _listMapGround = [];
+
+    /// <summary>Maps that have not been picked yet.</summary>
+    public List<int> indexSelectionMap = [];
+    Image _backGrounImg = null!;
+
+    /// <summary>
+    /// Y to which the background scrolls, and Y at which the next map's background starts: 0 (its centre) until the tower grows.
+    /// </summary>
+    float height, savePosY;
+
+    /// <summary>Index of the current map.</summary>
+    int map;
+
+    /// <summary>Whether the next map starts at the bottom of its background.</summary>
+    bool checkMaxPosY = true;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -101,26 +120,6 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
     }
 
     static CameraFollowController() => Statics.OnReset(static () => nextMap = null);
-
-    /// <summary>For each map: the path of its background (only one is kept loaded), its decorations, and its ground.</summary>
-    public List<string> _listBackGround = [];
-    public List<SceneObject> decorations = [], _listMapGround = [];
-
-    /// <summary>Maps that have not been picked yet.</summary>
-    public List<int> indexSelectionMap = [];
-
-    Image _backGrounImg = null!;
-
-    /// <summary>
-    /// Y to which the background scrolls, and Y at which the next map's background starts: 0 (its centre) until the tower grows.
-    /// </summary>
-    float height, savePosY;
-
-    /// <summary>Index of the current map.</summary>
-    int map;
-
-    /// <summary>Whether the next map starts at the bottom of its background.</summary>
-    bool checkMaxPosY = true;
 
     /// <summary>Chooses the map with which the next visit starts, and returns the path of its background.</summary>
     public static string ChooseFirstMap(bool isKitchen) =>
