@@ -12,8 +12,11 @@ sealed class FontFace
     const float ShapingSize = 100;
     const int MaxWords = 5000;
 
-    /// <summary>In ems: the distance between lines, and from a line's top to its baseline, which centres capitals vertically.</summary>
-    public const float LineHeight = 1.26f, Baseline = 0.985f;
+    /// <summary>Distance between lines, in ems.</summary>
+    public const float LineHeight = 1.26f;
+
+    /// <summary>Distance in ems from a line's top to its baseline, which centres capitals vertically.</summary>
+    public const float Baseline = 0.985f;
 
     const string MediumFile = "font/PimbrelRound-Medium.ttf", BoldFile = "font/PimbrelRound-Bold.ttf";
 

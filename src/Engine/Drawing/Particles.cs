@@ -66,7 +66,9 @@ public sealed class Particles : Renderer
     struct Particle
     {
         public Vector2 Position, Velocity;
-        public float Age, Life, Size, Angle, Spin;
+        public float Age, Life;
+        public float Size;
+        public float Angle, Spin;
         public Color Color;
         public Sprite? Sprite;
     }

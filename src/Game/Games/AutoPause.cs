@@ -4,8 +4,11 @@ public sealed class AutoPause : Component
     /// <summary>Returns whether a round is running that the player could lose while away.</summary>
     public required Func<bool> IsPlaying;
 
-    /// <summary>Called when the world freezes, and when the touch that resumes it is released.</summary>
-    public Action? Paused, Released;
+    /// <summary>Called when the world freezes.</summary>
+    public Action? Paused;
+
+    /// <summary>Called when the touch that resumes the world is released.</summary>
+    public Action? Released;
 
     /// <summary>Whether a tap right after the resuming click counts. Otherwise it is ignored, as it may belong to a double-click.</summary>
     public bool NeedsEveryTap;

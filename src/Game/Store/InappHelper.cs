@@ -16,10 +16,11 @@ public sealed partial class InappHelper : Component
     /// <summary>Raised when the player's existing orders have been fetched and handled: 1, or 0 on failure.</summary>
     public static event Action<int>? OnPurchasesFetchedCB;
 
-    /// <summary>
-    /// Raised after the daily reward of a subscription or a daily pack, with the catalogue id and the day counted from 1.
-    /// </summary>
-    public static event Action<string, int>? SubCallback, FakeSubDailyCallback;
+    /// <summary>Raised after the daily reward of a subscription, with the catalogue id and the day counted from 1.</summary>
+    public static event Action<string, int>? SubCallback;
+
+    /// <summary>Raised after the daily reward of a daily pack, with the catalogue id and the day counted from 1.</summary>
+    public static event Action<string, int>? FakeSubDailyCallback;
 
     const string KeyBought = "iap_isPurchase";
 

@@ -27,14 +27,20 @@ public sealed class AdRule
     public int WatchMs = 3000;
     public RewardTiming Reward = RewardTiming.BeforeClose;
 
-    /// <summary>When the ad is tapped and closed automatically; -1 leaves it to the player.</summary>
-    public int ClickMs = -1, CloseMs = -1;
+    /// <summary>When the ad is tapped automatically; -1 leaves it to the player.</summary>
+    public int ClickMs = -1;
+
+    /// <summary>When the ad is closed automatically; -1 leaves it to the player.</summary>
+    public int CloseMs = -1;
 
     /// <summary>Whether a tap on the ad takes the player out of the game for a while.</summary>
     public bool ClickLeavesGame;
 
-    /// <summary>Callbacks that are never sent, and callbacks that are sent twice.</summary>
-    public AdEvent[] Lost = [], Doubled = [];
+    /// <summary>Callbacks that are never sent.</summary>
+    public AdEvent[] Lost = [];
+
+    /// <summary>Callbacks that are sent twice.</summary>
+    public AdEvent[] Doubled = [];
     public int DelayMs;
 
     public bool Matches(string plugIn, string kind, string placement, string adId, int attempt) =>

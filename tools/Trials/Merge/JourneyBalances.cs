@@ -9,8 +9,11 @@ sealed class JourneyBalances
 
     public int Wins, TicketsPaid;
 
-    /// <summary>Boosters received and used, by type.</summary>
-    public readonly int[] Received = new int[5], Used = new int[5];
+    /// <summary>Boosters received, by type.</summary>
+    public readonly int[] Received = new int[5];
+
+    /// <summary>Boosters used, by type.</summary>
+    public readonly int[] Used = new int[5];
 
     public bool AreCorrect { get; private set; } = true;
 

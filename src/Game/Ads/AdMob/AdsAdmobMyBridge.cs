@@ -8,28 +8,31 @@ public sealed class AdsAdmobMyBridge : AdBridge<AdsAdmobMyBridge, AdsAdmobMyAndr
     static AdsAdmobMyIF adsAdmobIF => PlugIn;
 
 #pragma warning disable CS0067 // AdEvents raises them by name.
-    public static event Action<AdReport>?
-        onOpenAdLoaded, onOpenAdLoadFail, onOpenAdFailedToShow, onOpenAdShowed, onOpenAdClick, onOpenAdImpresstion, onOpenAdDismissed,
-        onOpenAdPaid,
-        onBNLoaded, onBNLoadFail, onBNOpen, onBNClick, onBNImpression, onBNClose, onBNPaid,
-        onBNClLoaded, onBNClLoadFail, onBNClOpen, onBNClClick, onBNClImpression, onBNClClose, onBNClPaid,
-        onBNRectLoaded, onBNRectLoadFail, onBNRectOpen, onBNRectClick, onBNRectImpression, onBNRectClose, onBNRectPaid,
-        onBNNativeLoaded, onBNNativeLoadFail, onBNNativeOpen, onBNNativeClick, onBNNativeImpression, onBNNativeClose, onBNNativePaid,
-        onNativeClLoaded, onNativeClLoadFail, onNativeClFailedToShow, onNativeClShowed, onNativeClClick, onNativeClImpresstion,
-        onNativeClDismissed, onNativeClPaid,
-        onRectNativeLoaded, onRectNativeLoadFail, onRectNativeClick, onRectNativeImpression, onRectNativePaid,
-        onNativeFullLoaded, onNativeFullLoadFail, onNativeFullFailedToShow, onNativeFullShowed, onNativeFullClick, onNativeFullImpresstion,
-        onNativeFullDismissed, onNativeFullFinishShow, onNativeFullPaid,
-        onNativeIcFullLoaded, onNativeIcFullLoadFail, onNativeIcFullFailedToShow, onNativeIcFullShowed, onNativeIcFullClick,
-        onNativeIcFullImpresstion, onNativeIcFullDismissed, onNativeIcFullFinishShow, onNativeIcFullPaid,
-        onInterstitialLoaded, onInterstitialLoadFail, onInterstitialFailedToShow, onInterstitialShowed, onInterstitialClick,
-        onInterstitialImpresstion, onInterstitialDismissed, onInterstitialFinishShow, onInterstitialPaid,
-        onInterRwInterLoaded, onInterRwInterLoadFail, onInterRwInterFailedToShow, onInterRwInterImpresstion, onInterRwInterShowed,
-        onInterRwInterClick, onInterRwInterDismissed, onInterRwInterFinishShow, onInterRwInterReward, onInterRwInterPaid,
-        onInterRwRwLoaded, onInterRwRwLoadFail, onInterRwRwFailedToShow, onInterRwRwImpresstion, onInterRwRwShowed, onInterRwRwClick,
-        onInterRwRwDismissed, onInterRwRwFinishShow, onInterRwRwReward, onInterRwRwPaid,
-        onRewardLoaded, onRewardLoadFail, onRewardFailedToShow, onRewardShowed, onRewardClick, onRewardImpresstion, onRewardDismissed,
-        onRewardFinishShow, onRewardReward, onRewardPaid;
+    public static event Action<AdReport>? onOpenAdLoaded, onOpenAdLoadFail, onOpenAdFailedToShow, onOpenAdShowed, onOpenAdClick,
+        onOpenAdImpresstion, onOpenAdDismissed, onOpenAdPaid;
+    public static event Action<AdReport>? onBNLoaded, onBNLoadFail, onBNOpen, onBNClick, onBNImpression, onBNClose, onBNPaid;
+    public static event Action<AdReport>? onBNClLoaded, onBNClLoadFail, onBNClOpen, onBNClClick, onBNClImpression, onBNClClose, onBNClPaid;
+    public static event Action<AdReport>? onBNRectLoaded, onBNRectLoadFail, onBNRectOpen, onBNRectClick, onBNRectImpression, onBNRectClose,
+        onBNRectPaid;
+    public static event Action<AdReport>? onBNNativeLoaded, onBNNativeLoadFail, onBNNativeOpen, onBNNativeClick, onBNNativeImpression,
+        onBNNativeClose, onBNNativePaid;
+    public static event Action<AdReport>? onNativeClLoaded, onNativeClLoadFail, onNativeClFailedToShow, onNativeClShowed, onNativeClClick,
+        onNativeClImpresstion, onNativeClDismissed, onNativeClPaid;
+    public static event Action<AdReport>? onRectNativeLoaded, onRectNativeLoadFail, onRectNativeClick, onRectNativeImpression,
+        onRectNativePaid;
+    public static event Action<AdReport>? onNativeFullLoaded, onNativeFullLoadFail, onNativeFullFailedToShow, onNativeFullShowed,
+        onNativeFullClick, onNativeFullImpresstion, onNativeFullDismissed, onNativeFullFinishShow, onNativeFullPaid;
+    public static event Action<AdReport>? onNativeIcFullLoaded, onNativeIcFullLoadFail, onNativeIcFullFailedToShow, onNativeIcFullShowed,
+        onNativeIcFullClick, onNativeIcFullImpresstion, onNativeIcFullDismissed, onNativeIcFullFinishShow, onNativeIcFullPaid;
+    public static event Action<AdReport>? onInterstitialLoaded, onInterstitialLoadFail, onInterstitialFailedToShow, onInterstitialShowed,
+        onInterstitialClick, onInterstitialImpresstion, onInterstitialDismissed, onInterstitialFinishShow, onInterstitialPaid;
+    public static event Action<AdReport>? onInterRwInterLoaded, onInterRwInterLoadFail, onInterRwInterFailedToShow,
+        onInterRwInterImpresstion, onInterRwInterShowed, onInterRwInterClick, onInterRwInterDismissed, onInterRwInterFinishShow,
+        onInterRwInterReward, onInterRwInterPaid;
+    public static event Action<AdReport>? onInterRwRwLoaded, onInterRwRwLoadFail, onInterRwRwFailedToShow, onInterRwRwImpresstion,
+        onInterRwRwShowed, onInterRwRwClick, onInterRwRwDismissed, onInterRwRwFinishShow, onInterRwRwReward, onInterRwRwPaid;
+    public static event Action<AdReport>? onRewardLoaded, onRewardLoadFail, onRewardFailedToShow, onRewardShowed, onRewardClick,
+        onRewardImpresstion, onRewardDismissed, onRewardFinishShow, onRewardReward, onRewardPaid;
 
     public void Initialize() => adsAdmobIF.Initialize();
     public void targetingAdContent(bool isChild, bool isUnderAgeConsent, int rating) =>

@@ -11,19 +11,20 @@ public sealed partial class FIRhelper
     /// <summary>Divisor that converts the main network's values to currency units.</summary>
     public static long AdmobRevenewDivide;
 
-    /// <summary>
-    /// 1 reports the main network's revenue to the attribution service: from its
-    /// own ads, and from those it served through other mediations.
-    /// </summary>
-    public static int isLogAdmobRevenueAppsFlyer, isLogAdmobRevenueAppsFlyerinMe;
+    /// <summary>1 reports the revenue of the main network's own ads to the attribution service.</summary>
+    public static int isLogAdmobRevenueAppsFlyer;
+
+    /// <summary>1 reports the revenue of ads that the main network served through other mediations to the attribution service.</summary>
+    public static int isLogAdmobRevenueAppsFlyerinMe;
 
     /// <summary>Percentage of each value that is reported.</summary>
     public static int perPostAdVa;
 
-    /// <summary>
-    /// Fraction of a native ad's value that is reported when it is the second full-screen ad, and when it shows on the splash.
-    /// </summary>
-    public static float perPostAdsNtFull2, perPostAdsNtSplash;
+    /// <summary>Fraction of a native ad's value that is reported when it is the second full-screen ad.</summary>
+    public static float perPostAdsNtFull2;
+
+    /// <summary>Fraction of a native ad's value that is reported when it shows on the splash.</summary>
+    public static float perPostAdsNtSplash;
 
     static void ResetRevenue()
     {

@@ -6,9 +6,15 @@ public sealed partial class DataUser
 {
     const string Unknown = "default";
 
-    public string player_uuid = "", device_id = "", social_id = "", platform = "", name = "", country = "";
-    public string password = "", access_token = "", gcm_id = "", media_name = "";
-    public int media_type = -1, ver_app, day_install, day_login, section_login;
+    public string player_uuid = "", device_id = "", social_id = "";
+    public string platform = "";
+    public string name = "", country = "";
+    public string password = "", access_token = "";
+    public string gcm_id = "";
+    public string media_name = "";
+    public int media_type = -1;
+    public int ver_app;
+    public int day_install, day_login, section_login;
 
     /// <summary>Fills in a new player's id, name and platform.</summary>
     public void GenerateBaseInfor()

@@ -26,8 +26,11 @@ public static class LogEventHub
     static DataLogEvent? cacheLogEvent;
     static double lastTimeLog = -UploadInterval;
 
-    /// <summary>Name of the A/B test that the player is in, and their group.</summary>
-    public static string? configNameTest, configTypeParam;
+    /// <summary>Name of the A/B test that the player is in.</summary>
+    public static string? configNameTest;
+
+    /// <summary>The player's group in the A/B test.</summary>
+    public static string? configTypeParam;
 
     public static string CF_LogABTest { get => Prefs.GetString(KeyTest); set => Prefs.SetString(KeyTest, value); }
 

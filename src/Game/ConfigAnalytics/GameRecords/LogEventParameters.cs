@@ -1,17 +1,30 @@
 /// <summary>Parameters of a record. Null and 0 are left out of its JSON.</summary>
 public sealed class LogEventParameters
 {
-    public int mode = -1, stage = -1, consecutive_wins = -1, consecutive_lose = -1;
+    public int mode = -1, stage = -1;
+    public int consecutive_wins = -1, consecutive_lose = -1;
 
     // One slot for each stage of a level
     public int[]? move_total, move_remain, durations_play, total_durations, require_times, bonus_time;
-    public string? lose_by, where, type, claim_by;
-    public int level_active_event, show_event_in_section, show_total_event, rank_event, time_challenge_event;
+    public string? lose_by;
+    public string? where;
+    public string? type;
+    public string? claim_by;
+    public int level_active_event;
+    public int show_event_in_section, show_total_event;
+    public int rank_event;
+    public int time_challenge_event;
     public string? position_ads;
     public int count_ads, coin_in_piggy_bank, coin_total_piggy_bank;
 
-    /// <summary>Resources gained, resources spent, and those of a claim or purchase.</summary>
-    public DataResourceLog[]? source, sink, item;
+    /// <summary>Resources gained.</summary>
+    public DataResourceLog[]? source;
+
+    /// <summary>Resources spent.</summary>
+    public DataResourceLog[]? sink;
+
+    /// <summary>Resources of a claim or purchase.</summary>
+    public DataResourceLog[]? item;
     public int hearts = -1, score_leagues = -1;
     public string? pkg;
     public string[]? pkgs;

@@ -7,10 +7,15 @@ public sealed class ObjectLogEvent
 
     /// <summary>Unix milliseconds.</summary>
     public long time_log;
-    public int level = -1, day_install = -1, day_login = -1, section_login = -1, level_version = -1;
+    public int level = -1;
+    public int day_install = -1, day_login = -1, section_login = -1;
+    public int level_version = -1;
 
-    /// <summary>Name of the A/B test that the player is in, and their group.</summary>
-    public string? config_name_test, config_type_test;
+    /// <summary>Name of the A/B test that the player is in.</summary>
+    public string? config_name_test;
+
+    /// <summary>The player's group in the A/B test.</summary>
+    public string? config_type_test;
 
     /// <summary>The parameters as JSON, and as an object.</summary>
     public string? event_parameters;

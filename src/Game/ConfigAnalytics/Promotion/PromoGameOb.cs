@@ -8,8 +8,11 @@ public sealed class PromoGameOb
     public string appid = "";
     public string icons = "";
 
-    /// <summary>Ad images, horizontal (556 × 256) and vertical (256 × 292).</summary>
-    public string imgH = "", imgV = "";
+    /// <summary>Horizontal ad image, 556 × 256 pixels.</summary>
+    public string imgH = "";
+
+    /// <summary>Vertical ad image, 256 × 292 pixels.</summary>
+    public string imgV = "";
     public string link = "";
     public string des = "";
     public List<string> listImgs = [];

@@ -17,8 +17,11 @@ public class DOTextRun : Component
     /// <summary>Colour of the number as "#RRGGBB", or "" for the label's own colour.</summary>
     public string color = "";
 
-    /// <summary>Text before and after the number.</summary>
-    public string strPre = "", strAf = "";
+    /// <summary>Text before the number.</summary>
+    public string strPre = "";
+
+    /// <summary>Text after the number.</summary>
+    public string strAf = "";
     public bool isPlayAnim = true;
 
     public void Init(float value1, float value2, string color = "", string strPre = "", string strAf = "", float timeRun = -1,

@@ -12,8 +12,11 @@ public class ListResUI : Component
     /// <summary>Parent of the entries; defaults to the component's own object.</summary>
     public SceneObject? holdRes;
 
-    /// <summary>Kinds to leave out, and, unless empty, the only kinds to show.</summary>
-    public RES_type[] ignoreType = [], onlyType = [];
+    /// <summary>Kinds to leave out.</summary>
+    public RES_type[] ignoreType = [];
+
+    /// <summary>The only kinds to show, unless empty.</summary>
+    public RES_type[] onlyType = [];
 
     /// <summary>Whether <see cref="holdRes"/> is hidden while there is nothing to show.</summary>
     public bool isOffOnNotData;

@@ -6,8 +6,11 @@ public class ResGeneralUI : ResUIBase
     public required VisualResUIBase visual;
     public Label? txtValue;
 
-    /// <summary>Text before and after the number.</summary>
-    public string xValue = "", endValue = "";
+    /// <summary>Text before the number.</summary>
+    public string xValue = "";
+
+    /// <summary>Text after the number.</summary>
+    public string endValue = "";
 
     DataResource? data;
     Action? _cb;

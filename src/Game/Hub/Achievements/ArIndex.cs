@@ -14,8 +14,14 @@ public sealed class ArIndex : Component
     public required SceneObject StartRect;
     public required Button ClaimStarBtn;
     public required Slider imgFill;
-    public required Image ClaimImg, imageStar, medal, card;
-    public required Label FillTxt, Tittle, txt_star, Claimtxt;
+    public required Image ClaimImg;
+    public required Image imageStar;
+    public required Image medal;
+    public required Image card;
+    public required Label FillTxt;
+    public required Label Tittle;
+    public required Label txt_star;
+    public required Label Claimtxt;
     public required SceneObject NotifyObj, DoneObj;
 
     /// <summary>The reward icons by <see cref="ERes"/>.</summary>

@@ -12,7 +12,9 @@ public sealed class UnlockMinigamePopup : Component
     public required StarFX starFx;
 
     public required SceneObject UnlockBtnHolder;
-    public required Button UnlockBtn, NoThankBtn, CancelBtn, watchAdsBtn;
+    public required Button UnlockBtn;
+    public required Button NoThankBtn, CancelBtn;
+    public required Button watchAdsBtn;
 
     /// <summary>False while an unlock is being animated.</summary>
     public bool canInteract { get; private set; } = true;

@@ -8,14 +8,21 @@ public sealed class TutorialManager : Component
     const string BuildMarker = "vt3", DailyMarker = "vt5";
     const float OverlayAlpha = 0.6f, ScaleInPopup = 0.3f;
 
-    /// <summary>Degrees by which the hand rocks, and seconds per swing.</summary>
-    public float rotationHand = 25, timeRotation = 1;
+    /// <summary>Degrees by which the hand rocks.</summary>
+    public float rotationHand = 25;
+
+    /// <summary>Seconds per swing of the hand.</summary>
+    public float timeRotation = 1;
 
     /// <summary>Fade duration of the dark overlay in seconds.</summary>
     public float timeFellImg = 1;
 
-    /// <summary>The dark overlay, the copies of the buttons on it, and the hand.</summary>
-    public required SceneObject _blackImg, _BtnPlayGame, _BtnBuildChaper, _dayly, _selectionMiniGame, _handClick;
+    /// <summary>The dark overlay.</summary>
+    public required SceneObject _blackImg;
+
+    /// <summary>The copies of the buttons on the dark overlay.</summary>
+    public required SceneObject _BtnPlayGame, _BtnBuildChaper, _dayly, _selectionMiniGame;
+    public required SceneObject _handClick;
     public required Button _btnPlayGame, _btnBuildChapter, _btnDaily, _btnNextMiniGame;
 
     /// <summary>Where the hand points on the home tab.</summary>

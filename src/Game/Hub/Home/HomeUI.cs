@@ -15,7 +15,12 @@ public sealed class HomeUI : BaseUI
 
     /// <summary>The chapter scene.</summary>
     public SceneObject chapter = null!;
-    public Button btnPlay = null!, dailyBtn = null!, ArchievementBtn = null!, chapBtn = null!, timeRewardBtn = null!, skinBtn = null!;
+    public Button btnPlay = null!;
+    public Button dailyBtn = null!;
+    public Button ArchievementBtn = null!;
+    public Button chapBtn = null!;
+    public Button timeRewardBtn = null!;
+    public Button skinBtn = null!;
 
     /// <summary>Progress of the chapter's tasks, as a bar and as text ("3/8").</summary>
     public Slider fillProgress = null!;
@@ -28,10 +33,14 @@ public sealed class HomeUI : BaseUI
     /// <summary>Called when the player returns from a game.</summary>
     public Action? OnObjectDestroyed;
 
-    /// <summary>
-    /// Callbacks for the guide: the player did what its hand points at, closed the build popup, or closed the daily gift.
-    /// </summary>
-    public Action? endHandClickTutotial, exitBuildChapter, exitDailyTutorial;
+    /// <summary>Tells the guide that the player did what its hand points at.</summary>
+    public Action? endHandClickTutotial;
+
+    /// <summary>Tells the guide that the player closed the build popup.</summary>
+    public Action? exitBuildChapter;
+
+    /// <summary>Tells the guide that the player closed the daily gift.</summary>
+    public Action? exitDailyTutorial;
 
     /// <summary>The countdown of the timed rewards.</summary>
     public Label timeRewardText => txt_TimeRewarInHome;

@@ -16,8 +16,11 @@ public sealed class GameManager : Singleton<GameManager>
     public SceneObject onCanvas = null!;
     public Camera mainCamera = null!;
 
-    /// <summary>Position to which <see cref="SetCamera"/> moves the camera, and the camera's original position.</summary>
-    public Vector2 offset, df_Camera;
+    /// <summary>Position to which <see cref="SetCamera"/> moves the camera.</summary>
+    public Vector2 offset;
+
+    /// <summary>The camera's original position.</summary>
+    public Vector2 df_Camera;
 
     /// <summary>When the player last returned from a game.</summary>
     public DateTime endTime;

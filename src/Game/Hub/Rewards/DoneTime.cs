@@ -5,7 +5,8 @@ public sealed class DoneTime : Component
 {
     public enum State { Claim, Ad, Locked, Done }
 
-    public required SceneObject BtnAds, iconDone, adsImage, lockImage;
+    public required SceneObject BtnAds;
+    public required SceneObject iconDone, adsImage, lockImage;
     public required Button BtnDone;
     public required Image ImgBackGroundBtn, ImgBackGround, ImgIconReward;
     public required Label claimText, timeUnlock, quality;

@@ -7,8 +7,11 @@ public sealed class AvatarBtn : Component
     public int id;
     public required Image avatarIcon;
 
-    /// <summary>Marks of the selected avatar and of the one in use.</summary>
-    public required SceneObject selectObj, changeObj;
+    /// <summary>Mark of the selected avatar.</summary>
+    public required SceneObject selectObj;
+
+    /// <summary>Mark of the avatar in use.</summary>
+    public required SceneObject changeObj;
     public AvatarPopup avatarPopup = null!;
 
     public void Setup(AvatarPopup _avatarPopup, int _id, Sprite icon)

@@ -31,7 +31,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
     public UIShopSkin ShopSkin = null!;
     public SceneObject Setting = null!;
 
-    /// <summary>The popups that the chapter button opens: build, next chapter, more chapters coming soon.</summary>
+    /// <summary>The popups that the chapter button opens.</summary>
     public SceneObject _buildScrolView = null!, _nextScrolView = null!, _comingSoonView = null!;
 
     /// <summary>Shown while an earlier chapter is being viewed.</summary>
@@ -46,8 +46,11 @@ public sealed class UIManager : SceneSingleton<UIManager>
     /// <summary>Whether the camera may follow the chicken in the escape game.</summary>
     public bool checkCam;
 
-    /// <summary>Plane distances of the hub's canvas: in front of the chapter scene, and behind it.</summary>
-    public const int InFrontOfScene = 100, BehindScene = 999;
+    /// <summary>Plane distance that puts the hub's canvas in front of the chapter scene.</summary>
+    public const int InFrontOfScene = 100;
+
+    /// <summary>Plane distance that puts the hub's canvas behind the chapter scene.</summary>
+    public const int BehindScene = 999;
 
     const float SecondsToPop = 0.25f, SecondsToSettle = 0.1f, SecondsToReveal = 0.25f;
 

@@ -5,11 +5,17 @@ public sealed class ElementSkin : Component
 {
     static readonly Color BuyTextColor = Color.White, noBuyTextColor = Color.Hex("#FFC2CC"), UseTextColor = Color.White;
 
-    public required Image _background, _avt, _backgroundBtn, _icon;
+    public required Image _background;
+    public required Image _avt;
+    public required Image _backgroundBtn;
+    public required Image _icon;
     public required Label _name, _quality;
 
-    /// <summary>The button that previews the item, and the one that gets or wears it.</summary>
-    public required Button _buttonDemo, _buttonBuy;
+    /// <summary>The button that previews the item.</summary>
+    public required Button _buttonDemo;
+
+    /// <summary>The button that gets or wears the item.</summary>
+    public required Button _buttonBuy;
 
     /// <summary>Mark of the item being worn.</summary>
     public required SceneObject _checkDone;

@@ -16,15 +16,21 @@ public sealed class BuildManager : Singleton<BuildManager>
     /// <summary>Whether an earlier chapter is being viewed.</summary>
     public bool isViewOldChapter;
 
-    /// <summary>Parents of the task cards and of the chapter scenes.</summary>
-    public SceneObject buttonSpawn = null!, chapterSpawn = null!;
+    /// <summary>Parent of the task cards.</summary>
+    public SceneObject buttonSpawn = null!;
+
+    /// <summary>Parent of the chapter scenes.</summary>
+    public SceneObject chapterSpawn = null!;
 
     /// <summary>Target of the flying hammers, on the hub's canvas.</summary>
     public SceneObject hammerTarget = null!;
     public Follow follow = null!;
 
-    /// <summary>Indices of the current task group and chapter, clamped to those that exist.</summary>
-    public int SafeZoneTask, SafeZoneChapter;
+    /// <summary>Index of the current task group, clamped to those that exist.</summary>
+    public int SafeZoneTask;
+
+    /// <summary>Index of the current chapter, clamped to those that exist.</summary>
+    public int SafeZoneChapter;
 
     /// <summary>The chapter scene being shown.</summary>
     public ChapterScene animChapter = null!;

@@ -14,8 +14,13 @@ public sealed class UIBuildButton : Component
     public required Image button;
     public List<Sprite> sprites = [];
 
-    /// <summary>The title, the description, the price and the button's text.</summary>
-    public required Label text, Detail, Heart, textBtn;
+    /// <summary>The title.</summary>
+    public required Label text;
+    public required Label Detail;
+
+    /// <summary>The price.</summary>
+    public required Label Heart;
+    public required Label textBtn;
     public required Image Icon;
 
     /// <summary>Icon for the kind of task, and the sprites by kind.</summary>

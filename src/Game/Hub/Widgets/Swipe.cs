@@ -10,8 +10,11 @@ public sealed class Swipe : Component
 
     public ScrollView scrollbar = null!;
 
-    /// <summary>The buttons, and the images that belong to them.</summary>
-    public SceneObject patherBtn = null!, imageContent = null!;
+    /// <summary>Parent of the buttons.</summary>
+    public SceneObject patherBtn = null!;
+
+    /// <summary>Parent of the images that belong to the buttons.</summary>
+    public SceneObject imageContent = null!;
 
     /// <summary>Receives the index of an item selected with a button.</summary>
     public Action<int>? selectionGame;

@@ -9,8 +9,11 @@ public sealed class MoreGameOb
     public string icon = "";
     public string gameId = "";
 
-    /// <summary>Format of the ad: <see cref="isStatic"/> is 1 for an image, <see cref="playOnClient"/> for a web page.</summary>
-    public int playOnClient, isStatic;
+    /// <summary>1 if the ad is a web page.</summary>
+    public int playOnClient;
+
+    /// <summary>1 if the ad is an image.</summary>
+    public int isStatic;
     public string playAbleAds = "";
     public string linkStore = "";
 

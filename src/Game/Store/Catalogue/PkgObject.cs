@@ -21,8 +21,14 @@ public sealed class PkgObject
     /// <summary>1 if the store's price is saved for the next start.</summary>
     public int memPrice;
 
-    // For a daily pack: rewards so far, and the days (since 1970, UTC) of its purchase (0 if it isn't running) and of the last reward.
-    public int countRcvDaily, dayPurchased, dayRcvFakeSub;
+    /// <summary>Number of rewards that a daily pack has paid so far.</summary>
+    public int countRcvDaily;
+
+    /// <summary>Day of a daily pack's purchase, in days since 1970 (UTC); 0 if the pack isn't running.</summary>
+    public int dayPurchased;
+
+    /// <summary>Day of a daily pack's last reward, in days since 1970 (UTC).</summary>
+    public int dayRcvFakeSub;
 
     /// <summary>What the product grants: on purchase or, if it has a period, every day.</summary>
     public InappRcvObject rcv = new();

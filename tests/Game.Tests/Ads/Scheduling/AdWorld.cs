@@ -7,8 +7,14 @@ sealed class AdWorld : IDisposable
     public readonly HeadlessHost Host = new();
     public readonly AdsHelper Ads;
 
-    /// <summary>The main network (code 0), its low-floor interstitial (10), and one of the two mediations (3).</summary>
-    public readonly ScriptedNetwork Main, Low, Mediation;
+    /// <summary>The main network (code 0).</summary>
+    public readonly ScriptedNetwork Main;
+
+    /// <summary>The main network's low-floor interstitial (code 10).</summary>
+    public readonly ScriptedNetwork Low;
+
+    /// <summary>One of the two mediations (code 3).</summary>
+    public readonly ScriptedNetwork Mediation;
     public readonly List<AD_State> States = [];
 
     public AdWorld(params (string Key, int Value)[] settings)

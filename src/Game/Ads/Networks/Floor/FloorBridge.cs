@@ -10,12 +10,11 @@ public abstract class FloorBridge<TBridge, TPlugIn> : AdBridge<TBridge, TPlugIn>
     const string MessagePrefix = "iOSCB";
 
 #pragma warning disable CS0067 // AdEvents raises them by name.
-    public static event Action<AdReport>?
-        onBNLoaded, onBNLoadFail, onBNClose, onBNOpen, onBNClick, onBNImpression, onBNPaid,
-        onInterstitialLoaded, onInterstitialLoadFail, onInterstitialFailedToShow, onInterstitialShowed, onInterstitialClick,
-        onInterstitialDismissed, onInterstitialImpresstion, onInterstitialPaid,
-        onRewardLoaded, onRewardLoadFail, onRewardFailedToShow, onRewardShowed, onRewardClick, onRewardDismissed, onRewardImpresstion,
-        onRewardReward, onRewardPaid;
+    public static event Action<AdReport>? onBNLoaded, onBNLoadFail, onBNClose, onBNOpen, onBNClick, onBNImpression, onBNPaid;
+    public static event Action<AdReport>? onInterstitialLoaded, onInterstitialLoadFail, onInterstitialFailedToShow, onInterstitialShowed,
+        onInterstitialClick, onInterstitialDismissed, onInterstitialImpresstion, onInterstitialPaid;
+    public static event Action<AdReport>? onRewardLoaded, onRewardLoadFail, onRewardFailedToShow, onRewardShowed, onRewardClick,
+        onRewardDismissed, onRewardImpresstion, onRewardReward, onRewardPaid;
 #pragma warning restore CS0067
 
     /// <param name="kind">Prefix of the kind's event names.</param>

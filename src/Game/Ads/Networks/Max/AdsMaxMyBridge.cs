@@ -6,11 +6,10 @@ namespace duzero.sdk;
 public sealed class AdsMaxMyBridge : AdBridge<AdsMaxMyBridge, AdsMaxMyAndroid>
 {
 #pragma warning disable CS0067 // AdEvents raises them by name.
-    public static event Action<AdReport>?
-        onOpenAdLoaded, onOpenAdLoadFail, onOpenAdFailedToShow, onOpenAdShowed, onOpenAdClick, onOpenAdImpresstion, onOpenAdDismissed,
-        onOpenAdPaid,
-        onNativeFullLoaded, onNativeFullLoadFail, onNativeFullFailedToShow, onNativeFullShowed, onNativeFullClick, onNativeFullImpresstion,
-        onNativeFullDismissed, onNativeFullPaid;
+    public static event Action<AdReport>? onOpenAdLoaded, onOpenAdLoadFail, onOpenAdFailedToShow, onOpenAdShowed, onOpenAdClick,
+        onOpenAdImpresstion, onOpenAdDismissed, onOpenAdPaid;
+    public static event Action<AdReport>? onNativeFullLoaded, onNativeFullLoadFail, onNativeFullFailedToShow, onNativeFullShowed,
+        onNativeFullClick, onNativeFullImpresstion, onNativeFullDismissed, onNativeFullPaid;
 #pragma warning restore CS0067
 
     public static readonly AdEvents OpenAd = new(typeof(AdsMaxMyBridge), "onOpenAd"),

@@ -6,11 +6,10 @@ namespace duzero.sdk;
 public sealed class AdsFbMyBridge : AdBridge<AdsFbMyBridge, AdsFbMyAndroid>
 {
 #pragma warning disable CS0067 // AdEvents raises them by name.
-    public static event Action<AdReport>?
-        onNativeFullLoaded, onNativeFullLoadFail, onNativeFullFailedToShow, onNativeFullShowed, onNativeFullClick, onNativeFullImpresstion,
-        onNativeFullDismissed, onNativeFullFinishShow, onNativeFullPaid,
-        onNativeIcFullLoaded, onNativeIcFullLoadFail, onNativeIcFullFailedToShow, onNativeIcFullShowed, onNativeIcFullClick,
-        onNativeIcFullImpresstion, onNativeIcFullDismissed, onNativeIcFullFinishShow, onNativeIcFullPaid;
+    public static event Action<AdReport>? onNativeFullLoaded, onNativeFullLoadFail, onNativeFullFailedToShow, onNativeFullShowed,
+        onNativeFullClick, onNativeFullImpresstion, onNativeFullDismissed, onNativeFullFinishShow, onNativeFullPaid;
+    public static event Action<AdReport>? onNativeIcFullLoaded, onNativeIcFullLoadFail, onNativeIcFullFailedToShow, onNativeIcFullShowed,
+        onNativeIcFullClick, onNativeIcFullImpresstion, onNativeIcFullDismissed, onNativeIcFullFinishShow, onNativeIcFullPaid;
 #pragma warning restore CS0067
 
     public static readonly AdEvents NativeFull = new(typeof(AdsFbMyBridge), "onNativeFull"),

@@ -8,7 +8,9 @@ public abstract class AdNetwork : AdsBase
 {
     const float OpenAdDelay = 0.1f;
 
-    protected FullScreenAds? openAd, nativeFull, nativeIcFull, full, gift;
+    protected FullScreenAds? openAd;
+    protected FullScreenAds? nativeFull, nativeIcFull;
+    protected FullScreenAds? full, gift;
     protected BannerAds<AdPlacementBanner>? banner;
 
     /// <summary>Whether the scheduler has yet to start the network.</summary>

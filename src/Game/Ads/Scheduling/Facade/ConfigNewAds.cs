@@ -14,10 +14,11 @@ public static class ConfigNewAds
 
     public static ConfigAdsNew _cf_ads = new();
 
-    /// <summary>
-    /// Unix seconds from which the gap to the hub's next collapsible banner counts; the other two are set but never read.
-    /// </summary>
-    public static long TimeNext, TimeNext1, TimeNext2;
+    /// <summary>Unix seconds from which the gap to the hub's next collapsible banner counts.</summary>
+    public static long TimeNext;
+
+    /// <summary>Set but never read.</summary>
+    public static long TimeNext1, TimeNext2;
     public static int countLevelMiniGame, countShowTH3;
 
     public static string CF_AdsNew { get => Prefs.GetString(Key); set => Prefs.SetString(Key, value); }

@@ -3,9 +3,11 @@ namespace duzero.sdk;
 /// <summary>Codes of full-screen ads in network orders, remote settings and reports.</summary>
 static class AdCode
 {
-    /// <summary>Codes of the networks, which stand for their interstitials; <see cref="MaxNative"/> stands for native ads.</summary>
-    public const int AdMob = 0, Meta = 1, LevelPlay = 3, Max = 6, MyTarget = 8, Yandex = 9, LowFloor = 10, MaxLow = 11, TopOn = 12,
-        MaxNative = 60;
+    /// <summary>Codes of the networks, which stand for their interstitials.</summary>
+    public const int AdMob = 0, Meta = 1, LevelPlay = 3, Max = 6, MyTarget = 8, Yandex = 9, LowFloor = 10, MaxLow = 11, TopOn = 12;
+
+    /// <summary>Stands for the native ads of <see cref="Max"/>.</summary>
+    public const int MaxNative = 60;
 
     /// <summary>Other kinds of ads that some of the networks have.</summary>
     public const int

@@ -26,8 +26,11 @@ public sealed partial class AdsHelper
     /// <summary>0: requests for an expanding ad show the collapsible banner instead of the native card.</summary>
     public int useNativeCollapse = 1;
 
-    /// <summary>Image and link of the publisher's own banner, from the remote settings.</summary>
-    public string imgBanner = "", actionBanner = "";
+    /// <summary>Image of the publisher's own banner, from the remote settings.</summary>
+    public string imgBanner = "";
+
+    /// <summary>Link of the publisher's own banner, from the remote settings.</summary>
+    public string actionBanner = "";
 
     bool isWaitShowBanner;
 

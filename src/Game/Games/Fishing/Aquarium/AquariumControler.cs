@@ -19,11 +19,17 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
     /// <summary>Number of fish at which the sea counts as full.</summary>
     public int maxFishCount = 15;
 
-    /// <summary>Seconds between two spawns, in a nearly full sea and in an empty one.</summary>
-    public float initialDelay = 3, minDelay = 0.2f;
+    /// <summary>Seconds between two spawns in a nearly full sea.</summary>
+    public float initialDelay = 3;
 
-    /// <summary>Probabilities of each kind of fish, and of fish and trash.</summary>
-    public float[] spawnRates = [0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f], iteamRates = [0.85f, 0.15f];
+    /// <summary>Seconds between two spawns in an empty sea.</summary>
+    public float minDelay = 0.2f;
+
+    /// <summary>Probability of each kind of fish.</summary>
+    public float[] spawnRates = [0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f, 0.1f];
+
+    /// <summary>Probabilities of fish and of trash.</summary>
+    public float[] iteamRates = [0.85f, 0.15f];
 
     /// <summary>
     /// Number of spawned fish minus the number of caught items. Trash counts as caught, too, so the result may be negative.

@@ -17,11 +17,17 @@ public sealed class ItemMovingController : Component
     /// <summary>Half the average of the item's width and height.</summary>
     public float radius;
 
-    /// <summary>Distance (in units) and angle (in degrees) within which the item sees others of its kind.</summary>
-    public float detectionRadius = 1.5f, coneAngle = 270;
+    /// <summary>Distance within which the item sees others of its kind, in units.</summary>
+    public float detectionRadius = 1.5f;
 
-    /// <summary>Heading beyond which the item turns around, and its largest tilt, both in degrees.</summary>
-    public float flipRadius = 90, turnRadius = 30;
+    /// <summary>Angle within which the item sees others of its kind, in degrees.</summary>
+    public float coneAngle = 270;
+
+    /// <summary>Heading beyond which the item turns around, in degrees.</summary>
+    public float flipRadius = 90;
+
+    /// <summary>Largest tilt of the item, in degrees.</summary>
+    public float turnRadius = 30;
     public float coheisionBias, aligmentBias, seperationBias;
     public bool canFlip = true, canLook = true, canTurn = true;
 
@@ -29,8 +35,11 @@ public sealed class ItemMovingController : Component
     public float massFish = 1;
     public int point = 100;
 
-    /// <summary>Lower left and upper right corner of the area in which the item swims.</summary>
-    public Vector2 bottomArea, topArea;
+    /// <summary>Lower left corner of the area in which the item swims.</summary>
+    public Vector2 bottomArea;
+
+    /// <summary>Upper right corner of the area in which the item swims.</summary>
+    public Vector2 topArea;
     public Collider fishCol = null!;
 
     /// <summary>The sprite or figure, which turns around without the collider.</summary>

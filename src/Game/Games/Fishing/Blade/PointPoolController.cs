@@ -9,8 +9,11 @@ public sealed class PointPoolController : SceneSingleton<PointPoolController>
 
     static readonly Color boosterColor = new(1, 0.57254905f, 0, 0.92941177f);
 
-    /// <summary>Create a popup below the given parent: the first for points and short texts, the second for combos and hits.</summary>
-    public required Func<SceneObject, SceneObject> pointPopup, textPopup;
+    /// <summary>Creates a popup for points and short texts; takes its parent.</summary>
+    public required Func<SceneObject, SceneObject> pointPopup;
+
+    /// <summary>Creates a popup for combos and hits; takes its parent.</summary>
+    public required Func<SceneObject, SceneObject> textPopup;
 
     SceneObject? curPopup;
 

@@ -10,7 +10,9 @@ public sealed class UIEnd : Component
     const int CountStep = 5, MaxCountFrames = 80;
 
     public required PopupRoot panelPopup;
-    public required Label title, highestScoreText, curScoreText, receiveHeartText, nextHammerText;
+    public required Label title;
+    public required Label highestScoreText, curScoreText;
+    public required Label receiveHeartText, nextHammerText;
     public required Button claim, adsX2, again;
 
     /// <summary>Flies the hammers to the player's balance.</summary>

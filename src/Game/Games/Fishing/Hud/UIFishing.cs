@@ -10,12 +10,16 @@ public sealed class UIFishing : Component
     const float GiftTop = -0.5f, GiftBottom = -3.5f;
 
     public Label timerText = null!, powerNum = null!, timeNum = null!;
-    public Button boosterPower = null!, boosterTime = null!, plusPower = null!, plusTime = null!;
+    public Button boosterPower = null!, boosterTime = null!;
+    public Button plusPower = null!, plusTime = null!;
     public UIBuyBooster uiBuyBooster = null!;
     public ItemKind gift = null!;
 
-    /// <summary>Length of the fishing phase in seconds, and the number of seconds left when the gift appears.</summary>
-    public int initTime = 45, timeRespawn = 20;
+    /// <summary>Length of the fishing phase, in seconds.</summary>
+    public int initTime = 45;
+
+    /// <summary>Number of seconds left when the gift appears.</summary>
+    public int timeRespawn = 20;
 
     /// <summary>Number of seconds left.</summary>
     public int timer { get; private set; }

@@ -12,8 +12,14 @@ public sealed class GameManager : SceneSingleton<GameManager>
 {
     public GameState gameState { get; private set; }
 
-    /// <summary>Raised when the start, fishing or slashing phase begins.</summary>
-    public Action? startEvent, fishingEvent, slashEvent;
+    /// <summary>Raised when the start phase begins.</summary>
+    public Action? startEvent;
+
+    /// <summary>Raised when the fishing phase begins.</summary>
+    public Action? fishingEvent;
+
+    /// <summary>Raised when the slashing phase begins.</summary>
+    public Action? slashEvent;
     public Action? pause, unPause;
 
     public UIController uiController = null!;
@@ -44,8 +50,11 @@ public sealed class GameManager : SceneSingleton<GameManager>
 
     public const float ViewHalfHeight = 5, ShortTrail = 0.2f, LongTrail = 0.4f;
 
-    /// <summary>Positions of the camera over the sea and in the sky.</summary>
-    public static readonly Vector2 SeaView = Vector2.Zero, SkyView = new(0, 9);
+    /// <summary>Position of the camera over the sea.</summary>
+    public static readonly Vector2 SeaView = Vector2.Zero;
+
+    /// <summary>Position of the camera in the sky.</summary>
+    public static readonly Vector2 SkyView = new(0, 9);
 
     /// <summary>Parent of the camera: this object moves, while the camera itself only shakes.</summary>
     public SceneObject view = null!;

@@ -10,8 +10,11 @@ public sealed class SlashItemController : Component
 {
     const float SeparationSpeed = 1.6f, CutSpin = 110, PieceGravity = 0.9f, MaxOffset = 0.18f;
 
-    /// <summary>The visual of the whole item, and the sprite that is cut.</summary>
-    public SceneObject whole = null!, sliced = null!;
+    /// <summary>The visual of the whole item.</summary>
+    public SceneObject whole = null!;
+
+    /// <summary>The sprite that is cut.</summary>
+    public SceneObject sliced = null!;
 
     /// <summary>The inside that a cut reveals.</summary>
     public Sprite inside = null!;

@@ -11,13 +11,19 @@ public sealed class Water2DEffects : Component
     /// <summary>Number of splashes that are created in advance and used in turn.</summary>
     public int SplashFXPrecache = 30;
 
-    /// <summary>Factor from momentum to power, and the lowest power that makes a splash.</summary>
-    public float SplashFXPowerScale = 0.1f, SplashFXPowerThreshold = 0.1f;
+    /// <summary>Factor from an object's momentum to the power of its splash.</summary>
+    public float SplashFXPowerScale = 0.1f;
+
+    /// <summary>Lowest power that makes a splash.</summary>
+    public float SplashFXPowerThreshold = 0.1f;
     public Clip[] SplashFXSounds = [];
     public float SplashFXPowerToVolume = 1, SplashFXPowerToPitch = 1;
 
-    /// <summary>Number of bobbing cycles per second, and how far the surface sinks in each.</summary>
-    public float FloatingSpeed = 1, FloatingRange = 1;
+    /// <summary>Number of bobbing cycles per second.</summary>
+    public float FloatingSpeed = 1;
+
+    /// <summary>How far the surface sinks in each bobbing cycle, in units.</summary>
+    public float FloatingRange = 1;
 
     Buoyancy _buoyancyEffector2D = null!;
     Water2DSplashFX[] _splashCache = [];

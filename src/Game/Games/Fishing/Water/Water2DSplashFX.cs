@@ -6,11 +6,20 @@ public sealed class Water2DSplashFX : Component
     public required Particles DropParticles, BubbleParticles;
     public int DropCount = 30, BubbleCount = 30;
 
-    /// <summary>Largest fraction by which lifetimes, and the speed of drops, are randomly reduced.</summary>
-    public float RandDropLifetime = 1, RandDropSpeed = 0.8f, RandBubbleLifetime = 1;
+    /// <summary>Largest fraction by which the lifetime of drops is randomly reduced.</summary>
+    public float RandDropLifetime = 1;
 
-    /// <summary>Gravity and speed of the drops in a splash of power 1.</summary>
-    public float gravity = 9, speed = 4;
+    /// <summary>Largest fraction by which the speed of drops is randomly reduced.</summary>
+    public float RandDropSpeed = 0.8f;
+
+    /// <summary>Largest fraction by which the lifetime of bubbles is randomly reduced.</summary>
+    public float RandBubbleLifetime = 1;
+
+    /// <summary>Gravity of the drops in a splash of power 1.</summary>
+    public float gravity = 9;
+
+    /// <summary>Speed of the drops in a splash of power 1.</summary>
+    public float speed = 4;
     public float dropSize = 0.16f, bubbleSize = 0.18f;
     public float dropLife = 0.8f, bubbleLife = 1;
 

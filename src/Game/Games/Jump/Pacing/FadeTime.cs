@@ -3,9 +3,15 @@ namespace PimbrelJump;
 /// <summary>How a slice fades while it slides.</summary>
 public sealed class FadeTime
 {
-    /// <summary>Whether this fade applies, and whether it fades the slice in rather than out.</summary>
-    public bool choose, chooseFadeOut;
+    /// <summary>Whether this fade applies.</summary>
+    public bool choose;
 
-    /// <summary>Seconds into the slide when the fade begins, and its length.</summary>
-    public float fadeTime, fadeDuration;
+    /// <summary>Whether the slice fades in rather than out.</summary>
+    public bool chooseFadeOut;
+
+    /// <summary>Seconds into the slide when the fade begins.</summary>
+    public float fadeTime;
+
+    /// <summary>Length of the fade, in seconds.</summary>
+    public float fadeDuration;
 }

@@ -5,6 +5,9 @@ public sealed class TimeCapert
 {
     public float timeSpawn, timeMove;
 
-    /// <summary>The fade of a slice that joins the tower, and of one that crosses above it.</summary>
-    public FadeTime dispappear = new(), dispappearUpper = new();
+    /// <summary>The fade of a slice that joins the tower.</summary>
+    public FadeTime dispappear = new();
+
+    /// <summary>The fade of a slice that crosses above the tower.</summary>
+    public FadeTime dispappearUpper = new();
 }

@@ -8,7 +8,10 @@ public sealed class HeartAdsFill : Component
 
     public required Image fillImage;
     public required SceneObject revivePanel;
-    public required Button closeBtn, ticketBtn, btnRevive, againBtn;
+    public required Button closeBtn;
+    public required Button ticketBtn;
+    public required Button btnRevive;
+    public required Button againBtn;
     public required RunResult result;
 
     /// <summary>Hidden when the player chooses the ad.</summary>

@@ -7,12 +7,16 @@ namespace PimbrelJump;
 /// <summary>The end-of-run popup: pays the earnings once, and leads home or into another run.</summary>
 public sealed class PanelGameOver : Component
 {
-    /// <summary>Header sprites of a won and a lost challenge.</summary>
-    public required Sprite BonusRewards, gameOver;
+    /// <summary>Header sprite of a won challenge.</summary>
+    public required Sprite BonusRewards;
+
+    /// <summary>Header sprite of a lost challenge.</summary>
+    public required Sprite gameOver;
     public required Image header;
     public required Label bonusRewardsText, lossText;
 
-    public required Button claimBtn, adsBtn, thankBtn, againBtn;
+    public required Button claimBtn, adsBtn;
+    public required Button thankBtn, againBtn;
     public required Label _bonusHander, _bonusTicket, adsBtnText;
 
     /// <summary>The player's balances, shown while something is paid into them.</summary>

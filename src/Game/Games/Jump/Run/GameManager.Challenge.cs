@@ -11,8 +11,14 @@ public sealed partial class GameManager
 
     public ChallengeMap currentChallengeMap = ChallengeMap.Stealth;
 
-    /// <summary>Whether a challenge is due, whether this run is a challenge, and whether it was won.</summary>
-    public bool CountMapChallengeBoll, mapChallenge, winChallenge;
+    /// <summary>Whether a challenge is due.</summary>
+    public bool CountMapChallengeBoll;
+
+    /// <summary>Whether this run is a challenge.</summary>
+    public bool mapChallenge;
+
+    /// <summary>Whether the challenge was won.</summary>
+    public bool winChallenge;
     public int currentLevelChallenge, countMapChallenge, countInMapChallenge = 2;
 
     /// <summary>Number of slices that raise the tower in this challenge, and of all its slices.</summary>

@@ -2,12 +2,14 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    /// <summary>
-    /// Slide times and intervals as read from the tables, and both paired: seconds until the next slice, and seconds of the slide.
-    /// </summary>
+    /// <summary>Seconds of each slide, as read from the tables.</summary>
     public List<float> easyLevelCarpetMove = [], MEDIUMLevelCarpetMove = [], DIFFICULTLevelCarpetMove = [], easyReviveLevelCarpetMove = [];
+
+    /// <summary>Seconds until the next slice, as read from the tables.</summary>
     public List<float> easyLevelCarpetSpawn = [], MEDIUMLevelCarpetSpawn = [], DIFFICULTLevelCarpetSpawn = [],
         easyReviveLevelCarpetSpawn = [];
+
+    /// <summary>Seconds until the next slice, paired with the seconds of the slide.</summary>
     public List<KeyValuePair<float, float>> easyLevel = [], MEDIUMLevel = [], DIFFICULTLevel = [], easyLevelRevive = [];
 
     /// <summary>Index of the next entry in the current list.</summary>

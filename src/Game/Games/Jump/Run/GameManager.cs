@@ -23,8 +23,11 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public Particles backGroundPerfect = null!;
     public float percentNormal = 0.7f;
 
-    /// <summary>The score and the goal of the chapter during the run.</summary>
-    public SceneObject UIscoreInGame = null!, targetHolder = null!;
+    /// <summary>The score during the run.</summary>
+    public SceneObject UIscoreInGame = null!;
+
+    /// <summary>The goal of the chapter during the run.</summary>
+    public SceneObject targetHolder = null!;
     public Image targetItem = null!;
     public Label targetScore = null!;
 
@@ -33,8 +36,9 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public Label HighScore = null!;
     public SceneObject _crown = null!;
 
-    /// <summary>The layer of the revive and end-of-run popups, and those popups.</summary>
-    public SceneObject CanvasUIPopup = null!, RevivePopUp = null!, gameOverPopUp = null!, popupSkinGame = null!;
+    /// <summary>The layer of the revive and end-of-run popups.</summary>
+    public SceneObject CanvasUIPopup = null!;
+    public SceneObject RevivePopUp = null!, gameOverPopUp = null!, popupSkinGame = null!;
     public HeartAdsFill _heartAdsFill = null!;
     public PanelGameOver panelGameOverBonus = null!;
     public RewardSkin popupSkinRewardTime = null!;
@@ -44,13 +48,23 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public bool IsStart;
     public int PimbrelMain_LayerIndex = 9;
 
-    /// <summary>
-    /// Degrees off a slice's centre: a landing is perfect up to the first, nearly fails from the second, kills above the third.
-    /// </summary>
-    public float perfectJumpThreshHole = 3, besideThreshHole = 20, angleCollisonEnterThreshHole = 35;
+    /// <summary>Degrees off a slice's centre up to which a landing is perfect.</summary>
+    public float perfectJumpThreshHole = 3;
 
-    /// <summary>Whether a rocket flight is under way, whether a shield is active, and whether a slice with a skin is on its way.</summary>
-    public bool isBoost, isShield, isSkin;
+    /// <summary>Degrees off a slice's centre from which a landing nearly fails.</summary>
+    public float besideThreshHole = 20;
+
+    /// <summary>Degrees off a slice's centre above which a landing kills.</summary>
+    public float angleCollisonEnterThreshHole = 35;
+
+    /// <summary>Whether a rocket flight is under way.</summary>
+    public bool isBoost;
+
+    /// <summary>Whether a shield is active.</summary>
+    public bool isShield;
+
+    /// <summary>Whether a slice with a skin is on its way.</summary>
+    public bool isSkin;
 
     /// <summary>Time unit of a rocket flight, in seconds; take-off and climb last several such units.</summary>
     public float jumpTime = 0.3f;
@@ -80,8 +94,14 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public int bestBefore;
     public bool hasCelebrated;
 
-    /// <summary>Whether a gift is due: a rocket or shield until the hero lands on it, a skin only until a slice carries it.</summary>
-    public bool hasRocket, hasShield, hasSkin;
+    /// <summary>Whether a rocket is due, until the hero lands on it.</summary>
+    public bool hasRocket;
+
+    /// <summary>Whether a shield is due, until the hero lands on it.</summary>
+    public bool hasShield;
+
+    /// <summary>Whether a skin is due, until a slice carries it.</summary>
+    public bool hasSkin;
 
     public Map currentMap = Map.Earth;
 

@@ -4,8 +4,11 @@ public partial class PimbrelCarpet
 {
     const float FadeInLength = 0.5f, FadeOutLength = 0.2333f;
 
-    /// <summary>Seconds into the slide when the fade begins, and its length.</summary>
-    public float fadeTime, fadeDuration;
+    /// <summary>Seconds into the slide when the fade begins.</summary>
+    public float fadeTime;
+
+    /// <summary>Length of the fade, in seconds.</summary>
+    public float fadeDuration;
 
     /// <summary>Whether the slice fades in rather than out.</summary>
     public bool apper;

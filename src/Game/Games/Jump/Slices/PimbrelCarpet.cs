@@ -6,8 +6,14 @@ public partial class PimbrelCarpet : Component
     /// <summary>Height of a slice, by which each slice raises the tower.</summary>
     public const float CarpetHeight = 0.4944128f;
 
-    /// <summary>The kinds of slices: one without a gift, one made while a gift was pending, and one that fades on its way.</summary>
-    public const int Plain = 0, WithGift = 3, Fading = 4;
+    /// <summary>The kind of a slice without a gift.</summary>
+    public const int Plain = 0;
+
+    /// <summary>The kind of a slice that was made while a gift was pending.</summary>
+    public const int WithGift = 3;
+
+    /// <summary>The kind of a slice that fades on its way.</summary>
+    public const int Fading = 4;
 
     public static readonly Vector2 Size = new(2.2f, CarpetHeight);
 

@@ -8,11 +8,20 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
     const int SlicesWithArrow = 5, RunsWithArrow = 2;
     const float SendBackSeconds = 0.15f;
 
-    /// <summary>Whether the next slice fades, whether it starts hidden, and whether it crosses above the tower.</summary>
-    public bool fade, apper, fadeUpper;
+    /// <summary>Whether the next slice fades.</summary>
+    public bool fade;
 
-    /// <summary>Seconds into the slide when a fade begins, and its length.</summary>
-    public float fadeTime, fadeDuration;
+    /// <summary>Whether the next slice starts hidden.</summary>
+    public bool apper;
+
+    /// <summary>Whether the next slice crosses above the tower.</summary>
+    public bool fadeUpper;
+
+    /// <summary>Seconds into the slide when a fade begins.</summary>
+    public float fadeTime;
+
+    /// <summary>Length of a fade, in seconds.</summary>
+    public float fadeDuration;
 
     /// <summary>Slide time of the next slice.</summary>
     public float time;
@@ -45,11 +54,17 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
     /// <summary>Sprites of the gifts: rocket, shield, skin.</summary>
     public List<Sprite> listSprite = [];
 
-    /// <summary>Whether the countdown to the next rocket or shield is running, and whether that gift still has to be placed.</summary>
-    public bool userBooter, checkOne = true;
+    /// <summary>Whether the countdown to the next rocket or shield is running.</summary>
+    public bool userBooter;
 
-    /// <summary>Number of slices since the countdown began, and the number at which the gift appears.</summary>
-    public int countCreateBooter, currentBooter;
+    /// <summary>Whether the next rocket or shield still has to be placed.</summary>
+    public bool checkOne = true;
+
+    /// <summary>Number of slices since the countdown to the next rocket or shield began.</summary>
+    public int countCreateBooter;
+
+    /// <summary>Value of <see cref="countCreateBooter"/> at which the gift appears.</summary>
+    public int currentBooter;
 
     const int MaxSlices = 15;
 

@@ -5,8 +5,14 @@ public sealed class SpawnFactory : SceneSingleton<SpawnFactory>
 {
     const float SendBackSeconds = 0.6f;
 
-    /// <summary>Whether the next slice fades, whether it crosses above the tower, and whether it starts hidden.</summary>
-    public bool _fade, fadeUpper, _apper;
+    /// <summary>Whether the next slice fades.</summary>
+    public bool _fade;
+
+    /// <summary>Whether the next slice crosses above the tower.</summary>
+    public bool fadeUpper;
+
+    /// <summary>Whether the next slice starts hidden.</summary>
+    public bool _apper;
     public List<PimbrelCarpet> listCapertCurrent = [];
 
     /// <summary>Slide time of the last slice.</summary>

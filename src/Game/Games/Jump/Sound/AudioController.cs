@@ -22,12 +22,15 @@ public sealed class AudioController : SceneSingleton<AudioController>
 
     const int LastNote = 11;
 
-    public Clip hitSound = Assets.Clip("hitSound"), dieSound = Assets.Clip("dieSound"), jumpSound = Assets.Clip("jumpSound"),
-        getGiftSound = Assets.Clip("getGiftSound");
-    public Clip birdFly = Assets.Clip("birdFly"), startSound = Assets.Clip("startSound"), capeSound = Assets.Clip("capeSound"),
-        capeSoundFly = Assets.Clip("capeSoundFly");
-    public Clip soudShield = Assets.Clip("soudShield"), soudEndShield = Assets.Clip("soudEndShield"), crySound = Assets.Clip("crySound"),
-        changeSkinPimbrel = Assets.Clip("changeSkinPimbrel");
+    public Clip hitSound = Assets.Clip("hitSound"), dieSound = Assets.Clip("dieSound");
+    public Clip jumpSound = Assets.Clip("jumpSound");
+    public Clip getGiftSound = Assets.Clip("getGiftSound");
+    public Clip birdFly = Assets.Clip("birdFly");
+    public Clip startSound = Assets.Clip("startSound");
+    public Clip capeSound = Assets.Clip("capeSound"), capeSoundFly = Assets.Clip("capeSoundFly");
+    public Clip soudShield = Assets.Clip("soudShield"), soudEndShield = Assets.Clip("soudEndShield");
+    public Clip crySound = Assets.Clip("crySound");
+    public Clip changeSkinPimbrel = Assets.Clip("changeSkinPimbrel");
     public Clip speed_up = Assets.Clip("speed_up"), fallCollecitonCarpet = Assets.Clip("fallCollecitonCarpet"),
         FallMaxCollecitonCarpet = Assets.Clip("FallMaxCollecitonCarpet");
     public Clip question = Assets.Clip("question"), newBestScore = Assets.Clip("newBestScore");

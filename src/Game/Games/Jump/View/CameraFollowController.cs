@@ -17,8 +17,11 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
     public Ease easeType = Ease.OutQuad;
     public Vector2 offset = new(0, 1.5f), camearaInitPosition = new(0, -1);
 
-    /// <summary>Y position of the background at the start and at the end of its scroll.</summary>
-    public float oldPosY, maxY = -2373;
+    /// <summary>Y position of the background at the start of its scroll.</summary>
+    public float oldPosY;
+
+    /// <summary>Y position of the background at the end of its scroll.</summary>
+    public float maxY = -2373;
 
     /// <summary>Number of steps scrolled in this run.</summary>
     public int count;

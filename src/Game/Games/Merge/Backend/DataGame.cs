@@ -4,7 +4,10 @@ using System.Text.Json.Serialization;
 public sealed class DataGame
 {
     public PlayerData? playerData = new();
-    public int score_leagues, level, classic_high_score, rank;
+    public int score_leagues;
+    public int level;
+    public int classic_high_score;
+    public int rank;
     public bool has_golden_name;
     public long time_login_new_day;
 

@@ -10,8 +10,11 @@ public partial class AdventureMode
 
     public float spawnIntervalTimer;
 
-    /// <summary>Whether the current press began on the jar, and whether a fruit has followed it.</summary>
-    public bool isDraggingFromOutsideUI, isSelected;
+    /// <summary>Whether the current press began on the jar.</summary>
+    public bool isDraggingFromOutsideUI;
+
+    /// <summary>Whether a fruit has followed the current press.</summary>
+    public bool isSelected;
 
     static float Floor => MergeBalance.Current.feel.floor;
     static Touch? Finger => Input.Touches.Count > 0 ? Input.Touches[0] : null;

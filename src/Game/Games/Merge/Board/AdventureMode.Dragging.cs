@@ -8,8 +8,11 @@ public partial class AdventureMode
     static readonly Color dragTint = Color.White.WithAlpha(0.5f), invalidTint = new(1, 0, 0, 0.5f);
     static readonly List<Collider> obstacles = [];
 
-    /// <summary>Whether a fruit is being dragged, and whether it may be put down where it is.</summary>
-    public bool dragFruit, validDragFruit;
+    /// <summary>Whether a fruit is being dragged.</summary>
+    public bool dragFruit;
+
+    /// <summary>Whether the dragged fruit may be put down where it is.</summary>
+    public bool validDragFruit;
     public Fruit? currentDragFruit;
     public Vector2 originalDragFruitPos;
 

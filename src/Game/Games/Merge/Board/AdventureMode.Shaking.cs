@@ -6,8 +6,13 @@ public partial class AdventureMode
     public bool shaking;
     public Vector2 strength;
 
-    /// <summary>Tilt to either side in degrees, duration in seconds, and number of swings.</summary>
-    public float tilt, duration;
+    /// <summary>Tilt of the jar to either side, in degrees.</summary>
+    public float tilt;
+
+    /// <summary>Duration of the shaking, in seconds.</summary>
+    public float duration;
+
+    /// <summary>Number of swings.</summary>
     public int vibrato;
 
     void BoosterShake()

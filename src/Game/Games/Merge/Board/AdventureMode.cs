@@ -7,8 +7,11 @@ public partial class AdventureMode : GameMode
 
     public FruitType currentFruitType, nextFruitType;
 
-    /// <summary>The fruit that the next release drops, and the one after it.</summary>
-    public Fruit? currentFruitObject, nextFruitObject;
+    /// <summary>The fruit that the next release drops.</summary>
+    public Fruit? currentFruitObject;
+
+    /// <summary>The fruit after the current one.</summary>
+    public Fruit? nextFruitObject;
     public ItemObjectContainerSO fruitContainer = new();
     public required LineRenderer lineRenderer;
 
@@ -18,16 +21,25 @@ public partial class AdventureMode : GameMode
     public required Bursts bursts;
     public required JarSounds sounds;
 
-    /// <summary>The height at which fruits hang, and the line that they must not reach.</summary>
-    public required SceneObject ySpawnPos, deadLine;
+    /// <summary>The height at which fruits hang.</summary>
+    public required SceneObject ySpawnPos;
+
+    /// <summary>The line that fruits must not reach.</summary>
+    public required SceneObject deadLine;
     public required SceneObject wallObject;
     public Camera mainCamera = null!, uiCamera = null!;
     public required SceneObject itemContainer, vfxContainer;
     public required SceneObject background;
     public required SpriteRenderer scenery;
 
-    /// <summary>The dropper, and where the next and the hanging fruit sit on it.</summary>
-    public required SceneObject stick, spawnPoint, holderPoint;
+    /// <summary>The dropper.</summary>
+    public required SceneObject stick;
+
+    /// <summary>Where the next fruit sits on the dropper.</summary>
+    public required SceneObject spawnPoint;
+
+    /// <summary>Where the hanging fruit sits on the dropper.</summary>
+    public required SceneObject holderPoint;
     public required RigRenderer dropper;
     public HeightWeightConfig[] heightWeightConfigs = [];
 

@@ -6,8 +6,20 @@ public class UIBoosterButton : Component
     public EBoosterType boosterType;
     public EFeature feature;
 
-    /// <summary>The stock badge, the badge for getting more, the icon, the cancel mark and the lock.</summary>
-    public required SceneObject holdAmount, adIcon, objActive, cancerIcon, unlock;
+    /// <summary>The stock badge.</summary>
+    public required SceneObject holdAmount;
+
+    /// <summary>The badge for getting more.</summary>
+    public required SceneObject adIcon;
+
+    /// <summary>The icon.</summary>
+    public required SceneObject objActive;
+
+    /// <summary>The cancel mark.</summary>
+    public required SceneObject cancerIcon;
+
+    /// <summary>The lock.</summary>
+    public required SceneObject unlock;
     public required Label amountText, levelUnlockText;
 
     UIBoosterPanel boosterPanel = null!;

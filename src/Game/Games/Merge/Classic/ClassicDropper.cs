@@ -3,8 +3,11 @@ public abstract class ClassicDropper : Component
 {
     const float DropJitter = 0.012f;
 
-    /// <summary>Fruits that merges create, and those that the player drops.</summary>
-    public FruitItemObjectSO[] fruitPrefabs = [], spawnableFruits = [];
+    /// <summary>Fruits that merges create.</summary>
+    public FruitItemObjectSO[] fruitPrefabs = [];
+
+    /// <summary>Fruits that the player drops.</summary>
+    public FruitItemObjectSO[] spawnableFruits = [];
     public required LineRenderer fruitLineRenderer;
     public float fruitYSpawnPos;
     public required SceneObject fruitsParent;

@@ -14,8 +14,11 @@ public class ClassicMode : GameMode
     /// <summary>The high score before this game.</summary>
     public int previousHighScore;
 
-    /// <summary>The line that no fruit may stay above, and the parent of the fruits' holders.</summary>
-    public required SceneObject deadLine, fruits;
+    /// <summary>The line that no fruit may stay above.</summary>
+    public required SceneObject deadLine;
+
+    /// <summary>Parent of the fruits' holders.</summary>
+    public required SceneObject fruits;
 
     readonly Tries tries = new("endless");
     ClassicScreen screen = null!;

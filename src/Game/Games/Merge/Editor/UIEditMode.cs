@@ -13,7 +13,7 @@ public class UIEditMode : ScreenUI
     public SceneObject holderMission = null!, trashBinRect = null!;
     public UIRequireDisplay requirePrefab = null!;
 
-    /// <summary>Parents and prototypes of the buttons in the two bars.</summary>
+    /// <summary>Parents of the buttons in the two bars.</summary>
     public SceneObject buttonHolder = null!, buttonFruitHolder = null!;
     public UIObjectButton buttonPrefab = null!;
     public UIFruitButton fruitButtonPrefab = null!;

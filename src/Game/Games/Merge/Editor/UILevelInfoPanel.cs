@@ -5,7 +5,8 @@ namespace Pomzig;
 /// <summary>Edits the goals and limits of a level. Changes apply to a copy until they are saved.</summary>
 public class UILevelInfoPanel : Component
 {
-    public TextField requireMissionAmountInput = null!, moveCountInput = null!, timeRemaining = null!, scoreRemaining = null!;
+    public TextField requireMissionAmountInput = null!;
+    public TextField moveCountInput = null!, timeRemaining = null!, scoreRemaining = null!;
 
     /// <summary>Switches of the three limits.</summary>
     public Toggle toggle = null!, fruitCountToggle = null!, scoreCountToggle = null!;

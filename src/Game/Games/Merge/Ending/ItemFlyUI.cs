@@ -10,7 +10,8 @@ public class ItemFlyUI : Component
 
     /// <summary>Plays at each arrival.</summary>
     public Particles? fx;
-    public float radius = 30, spawnMoveTime = 0.1f, delayTime = 0.1f, flyTime = 1;
+    public float radius = 30;
+    public float spawnMoveTime = 0.1f, delayTime = 0.1f, flyTime = 1;
 
     readonly List<Image> listIcon = [];
 

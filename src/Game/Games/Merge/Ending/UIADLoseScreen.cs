@@ -7,13 +7,19 @@ public class UIADLoseScreen : ScreenUI
     public Button homeButton = null!, restartButton = null!;
     public Group canvasGroup = null!;
 
-    /// <summary>The goals of the lost level, with the amounts still missing, and its score.</summary>
-    public SceneObject goals = null!, score = null!;
+    /// <summary>The goals of the lost level, with the amounts still missing.</summary>
+    public SceneObject goals = null!;
+
+    /// <summary>The score of the lost level.</summary>
+    public SceneObject score = null!;
     public Label scoreText = null!;
     public UIRequireDisplay goalDisplay = null!;
 
-    /// <summary>The text after a lost level, and the result that replaces it and the goals after an endless game.</summary>
-    public SceneObject message = null!, result = null!;
+    /// <summary>The text after a lost level.</summary>
+    public SceneObject message = null!;
+
+    /// <summary>The result of an endless game, which replaces the text and the goals.</summary>
+    public SceneObject result = null!;
     public Label title = null!, points = null!, best = null!;
     public RigRenderer hero = null!;
     public Particles confetti = null!;

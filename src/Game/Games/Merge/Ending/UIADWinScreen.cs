@@ -14,11 +14,15 @@ public class UIADWinScreen : ScreenUI
     public required Particles confetti;
     public required Group canvasGroup;
 
-    /// <summary>A fruit that the level asked for, and its face.</summary>
-    public required Image fruit, face;
+    /// <summary>A fruit that the level asked for.</summary>
+    public required Image fruit;
 
-    /// <summary>Where the hammers fly to, and the parent of the buttons.</summary>
-    public required SceneObject hammerTargetPos, buttonHolder;
+    /// <summary>The fruit's face.</summary>
+    public required Image face;
+
+    /// <summary>Where the hammers fly to.</summary>
+    public required SceneObject hammerTargetPos;
+    public required SceneObject buttonHolder;
     public required CountingText balance;
 
     int hammerReward;

@@ -2,7 +2,9 @@
 public class UIBonusTimePopup : OfferPopup<float>
 {
     public Button closeButton = null!, ticketButton = null!, adsButton = null!;
-    public Label levelText = null!, priceText = null!, ticketTimeText = null!, adsTimeText = null!;
+    public Label levelText = null!;
+    public Label priceText = null!;
+    public Label ticketTimeText = null!, adsTimeText = null!;
 
     float ticketTimeBonus, adsTimeBonus;
 

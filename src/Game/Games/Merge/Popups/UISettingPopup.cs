@@ -1,8 +1,10 @@
 /// <summary>The pause menu: sound switches, and buttons for continue, restart, the endless game or the levels, and home.</summary>
 public class UISettingPopup : PopupUI
 {
-    public Button closeButton = null!, continueButton = null!, restartButton = null!, endlessButton = null!, levelsButton = null!,
-        homeButton = null!;
+    public Button closeButton = null!, continueButton = null!;
+    public Button restartButton = null!;
+    public Button endlessButton = null!, levelsButton = null!;
+    public Button homeButton = null!;
     public SoundSwitches switches = null!;
 
     /// <summary>Pauses the game until the popup closes.</summary>

@@ -11,8 +11,14 @@ public class UIStartTutorial : PopupUI
         [32] = ("cup", "cup"), [40] = ("bugs", "bug-bee"), [46] = ("round", "box-round"),
     };
 
-    /// <summary>The hint of the first level, the card of all others, and the hint's hand.</summary>
-    public SceneObject level1 = null!, card = null!, hand = null!;
+    /// <summary>The hint of the first level.</summary>
+    public SceneObject level1 = null!;
+
+    /// <summary>The card of all other levels.</summary>
+    public SceneObject card = null!;
+
+    /// <summary>The hand of the first level's hint.</summary>
+    public SceneObject hand = null!;
     public Image picture = null!;
     public Label text = null!;
     public Button closeButton = null!, okButton = null!;

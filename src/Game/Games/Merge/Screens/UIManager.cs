@@ -3,8 +3,11 @@ public class UIManager : Singleton<UIManager>
 {
     public required Canvas canvas;
 
-    /// <summary>Parents of all screens, and of all popups above them.</summary>
-    public required SceneObject screenHolder, popupHolder;
+    /// <summary>Parent of all screens.</summary>
+    public required SceneObject screenHolder;
+
+    /// <summary>Parent of all popups, above the screens.</summary>
+    public required SceneObject popupHolder;
 
     const string PopupFolder = "UI/Popups";
 

@@ -3,8 +3,11 @@ public abstract class GameMode : Component
 {
     public bool isActive;
 
-    /// <summary>Inner size of the jar, and the position of its centre.</summary>
-    public Vector2 mapSize, center;
+    /// <summary>Inner size of the jar.</summary>
+    public Vector2 mapSize;
+
+    /// <summary>Position of the jar's centre, relative to the mode's object.</summary>
+    public Vector2 center;
 
     public abstract void Initialize();
     public abstract void LoadLevel();

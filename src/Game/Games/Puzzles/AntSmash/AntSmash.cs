@@ -7,8 +7,11 @@ public sealed class AntSmash : AbsMiniGame
     const float SecondsToHit = 0.086f, SecondsToRest = 0.07f, SecondsToRise = 0.1f, SwingDegrees = -100, SecondsOfBurst = 0.15f,
         SecondsToSink = 0.12f;
 
-    /// <summary>Ants with the target load to hit, and those hit so far.</summary>
-    public int requirement, currentProgress;
+    /// <summary>Number of ants with the target load to hit.</summary>
+    public int requirement;
+
+    /// <summary>Number of ants with the target load that the player has hit.</summary>
+    public int currentProgress;
 
     /// <summary>The spot that the hand slaps, and how large it is.</summary>
     public SceneObject checkPoint = null!;

@@ -7,8 +7,14 @@ sealed class BallGameLevel : DataMiniGame
     public Ramp[] ramps = [];
     public Vector2[] pegs = [];
 
-    /// <summary>Centre of the crate, how far it slides to each side, and its speed in units a second.</summary>
-    public float crate = 540, slide, speed;
+    /// <summary>X position of the crate or, if it slides, of the middle of its path.</summary>
+    public float crate = 540;
+
+    /// <summary>How far the crate slides to each side.</summary>
+    public float slide;
+
+    /// <summary>Speed of the crate, in units a second.</summary>
+    public float speed;
 
     public sealed class Pipe
     {

@@ -8,8 +8,14 @@ public sealed class BasketBallNormal : AbsMiniGame
     /// <summary>Makes a ball.</summary>
     internal Func<SceneObject> basketBallPrefab = null!;
 
-    /// <summary>Start, highest point and end of a throw.</summary>
-    public required SceneObject startPos, midPos, endPos;
+    /// <summary>Start of a throw.</summary>
+    public required SceneObject startPos;
+
+    /// <summary>Highest point of a throw.</summary>
+    public required SceneObject midPos;
+
+    /// <summary>End of a throw.</summary>
+    public required SceneObject endPos;
 
     /// <summary>The basket's net, which bounces when a ball falls through.</summary>
     public required SceneObject net;

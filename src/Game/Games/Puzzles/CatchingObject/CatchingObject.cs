@@ -12,8 +12,11 @@ public sealed class CatchingObject : AbsMiniGame
     internal Func<ObjectCatching> objectPrefab = null!;
     public ObjectHolder objectHolder = null!;
 
-    /// <summary>The zone in which objects are caught: its size, and its centre relative to the basket.</summary>
-    public Vector2 box, offset;
+    /// <summary>Size of the zone in which objects are caught.</summary>
+    public Vector2 box;
+
+    /// <summary>Centre of the zone in which objects are caught, relative to the basket.</summary>
+    public Vector2 offset;
 
     /// <summary>One sprite for each point, shown when the point is scored.</summary>
     public List<SceneObject> apples = [];

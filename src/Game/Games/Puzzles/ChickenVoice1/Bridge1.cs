@@ -7,8 +7,11 @@ public sealed class Bridge1 : Component
 
     public required SceneObject sprite;
 
-    /// <summary>Duration and strength of the shaking.</summary>
-    public float time = 0.55f, strength = 0.05f;
+    /// <summary>Duration of the shaking, in seconds.</summary>
+    public float time = 0.55f;
+
+    /// <summary>Strength of the shaking.</summary>
+    public float strength = 0.05f;
 
     bool isShaking;
 

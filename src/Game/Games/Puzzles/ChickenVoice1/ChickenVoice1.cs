@@ -9,11 +9,20 @@ public sealed class ChickenVoice1 : VoiceGame
 
     public Chicken1 chick = null!;
 
-    /// <summary>Upward acceleration of a jump, forward acceleration, and the upward speed at which a jump stops accelerating.</summary>
-    public float forceJump = 70, walkForce = 20, maxRiseSpeed = 8;
+    /// <summary>Upward acceleration of a jump.</summary>
+    public float forceJump = 70;
 
-    /// <summary>Top speeds on the ground and in the air.</summary>
-    public float maxSpeedG = 4, maxSpeed = 4;
+    /// <summary>Forward acceleration.</summary>
+    public float walkForce = 20;
+
+    /// <summary>Upward speed at which a jump stops accelerating.</summary>
+    public float maxRiseSpeed = 8;
+
+    /// <summary>Top speed on the ground, relative to it.</summary>
+    public float maxSpeedG = 4;
+
+    /// <summary>Top speed in the air.</summary>
+    public float maxSpeed = 4;
 
     /// <summary>Whether the player presses, or is loud.</summary>
     public bool isHold;

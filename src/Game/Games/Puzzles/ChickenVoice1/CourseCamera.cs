@@ -5,7 +5,8 @@ sealed class CourseCamera : Component
 {
     const float LookAhead = 1.5f, FarParallax = 0.2f, NearParallax = 0.45f;
 
-    public required SceneObject chicken, sky, farHills, nearHills;
+    public required SceneObject chicken;
+    public required SceneObject sky, farHills, nearHills;
 
     static bool CanMove => PimbrelMain.UIManager.Instance?.checkCam != false;
 

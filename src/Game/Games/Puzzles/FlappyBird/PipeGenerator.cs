@@ -8,8 +8,14 @@ public sealed class PipeGenerator : Component
     /// <summary>Makes a pair with its gap in the centre; the argument says whether it is mint green.</summary>
     internal Func<bool, SceneObject> pipePrefab = null!;
 
-    /// <summary>Seconds that a pair takes to cross, and seconds between pairs; both are divided by the difficulty.</summary>
-    public float timeMove, timeDelay, difficulty = 1;
+    /// <summary>Seconds that a pair takes to cross the screen at difficulty 1.</summary>
+    public float timeMove;
+
+    /// <summary>Seconds between pairs at difficulty 1.</summary>
+    public float timeDelay;
+
+    /// <summary>Factor by which pairs cross faster and follow each other sooner.</summary>
+    public float difficulty = 1;
 
     int pipeCount;
 

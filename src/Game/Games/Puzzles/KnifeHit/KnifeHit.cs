@@ -11,8 +11,14 @@ public sealed class KnifeHit : AbsMiniGame
     public KnifeCounter knifeCounter = null!;
     public Circle circle = null!;
 
-    /// <summary>Knives left to throw, knives that must still stick, and apples still to hit.</summary>
-    public int totalKnifes, levelRequirement, appleRequirement;
+    /// <summary>Knives left to throw.</summary>
+    public int totalKnifes;
+
+    /// <summary>Knives that must still stick.</summary>
+    public int levelRequirement;
+
+    /// <summary>Apples still to hit.</summary>
+    public int appleRequirement;
     internal int applesHit;
 
     public override void Initialize(DataMiniGame? data)

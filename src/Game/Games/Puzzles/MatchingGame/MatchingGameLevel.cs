@@ -6,8 +6,11 @@ sealed class MatchingGameLevel : DataMiniGame
     /// <summary>What flies where: "cookie" to the hamster, "cherry" onto the sundae, "key" into the chest.</summary>
     public string theme = "cookie";
 
-    /// <summary>The ends of the object's path, and where it must arrive.</summary>
-    public Vector2 start, end, target;
+    /// <summary>The ends of the object's path.</summary>
+    public Vector2 start, end;
+
+    /// <summary>Where the object must arrive.</summary>
+    public Vector2 target;
     public float speed, flyingSpeed = 12;
 
     /// <summary>Maximum deviation from the target's line that still counts as a hit, in units.</summary>

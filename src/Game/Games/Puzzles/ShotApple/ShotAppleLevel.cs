@@ -11,7 +11,10 @@ sealed class ShotAppleLevel : DataMiniGame
         public Vector2 position;
         public float scale = 1;
 
-        /// <summary>Seconds for which the apple shakes before it falls, and from its fall until the next one shakes.</summary>
-        public float shake = 1.5f, delay = 2;
+        /// <summary>Seconds for which the apple shakes before it falls.</summary>
+        public float shake = 1.5f;
+
+        /// <summary>Seconds from the apple's fall until the next one shakes.</summary>
+        public float delay = 2;
     }
 }

@@ -8,8 +8,14 @@ public sealed class SliceBall : AbsMiniGame
     const float SecondsToVerdict = 2, SecondsToCount = 1.5f, BallGap = 0.37f, SpillSpeed = 1.1f;
     const int BallsInRow = 5;
 
-    /// <summary>How many balls the whole object holds, how many fell out, and how many are needed.</summary>
-    public int ballCount, ballAmount, ballRequire;
+    /// <summary>Number of balls that the whole object holds.</summary>
+    public int ballCount;
+
+    /// <summary>Number of balls that fell out.</summary>
+    public int ballAmount;
+
+    /// <summary>Number of balls needed.</summary>
+    public int ballRequire;
 
     /// <summary>How far below the cut the balls appear.</summary>
     public float offset = 0.3f;

@@ -35,8 +35,11 @@ public abstract class VoiceGame : AbsMiniGame
     /// <summary>Factor that makes a whisper in a quiet room count like a shout in a loud one; 0 until the room has been measured.</summary>
     public float loudnesSensibility;
 
-    /// <summary>Scaled loudness above which a voice counts, and above which it is too loud.</summary>
-    public float underThresHold, upperThresHold;
+    /// <summary>Scaled loudness above which a voice counts.</summary>
+    public float underThresHold;
+
+    /// <summary>Scaled loudness above which a voice is too loud.</summary>
+    public float upperThresHold;
 
     /// <summary>Noise of an average room.</summary>
     public float preSample = 0.02f;

@@ -2,10 +2,11 @@ namespace Fazzle;
 
 class VoiceLevel : DataMiniGame
 {
-    /// <summary>
-    /// Scaled loudness above which a voice counts, and above which it is too loud. The noise of any room scales to about 2.
-    /// </summary>
-    public float quietest = 14, loudest = 240;
+    /// <summary>Scaled loudness above which a voice counts; the noise of any room scales to about 2.</summary>
+    public float quietest = 14;
+
+    /// <summary>Scaled loudness above which a voice is too loud.</summary>
+    public float loudest = 240;
 
     /// <summary>Where a hand shows how to play by taps, in layout pixels.</summary>
     public Vector2? tapHand;

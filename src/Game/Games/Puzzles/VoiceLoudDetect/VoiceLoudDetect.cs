@@ -15,8 +15,11 @@ public sealed class VoiceLoudDetect : VoiceGame
     const float LiftSpeed = 2, MarkerSlotHeight = 102 / LevelBuilding.PixelsPerUnit;
     const int MaxSlot = 8;
 
-    /// <summary>The marker on the height scale, and the ball. Both have a local Y of 0 while the ball is on the road.</summary>
-    public SceneObject loudPara = null!, ball = null!;
+    /// <summary>The marker on the height scale, at a local Y of 0 while the ball is on the road.</summary>
+    public SceneObject loudPara = null!;
+
+    /// <summary>The ball, at a local Y of 0 while it is on the road.</summary>
+    public SceneObject ball = null!;
     public SceneObject doorsRoot = null!, road = null!;
     public List<Door> allDoors = [];
     public int currentIndex;

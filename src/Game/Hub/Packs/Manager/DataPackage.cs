@@ -1,8 +1,11 @@
 /// <summary>The saved record of a kind of pack.</summary>
 public class DataPackage
 {
-    /// <summary>Unix milliseconds; 0: not activated, no sale yet.</summary>
-    public long time_active, start_time_sale;
+    /// <summary>Unix milliseconds of the pack's activation; 0 if it isn't activated.</summary>
+    public long time_active;
+
+    /// <summary>Unix milliseconds of the start of the latest sale; 0 before the first one.</summary>
+    public long start_time_sale;
     public List<DataSku>? data_sku = [];
 
     public int GetTotalPurchase() => data_sku?.Sum(static row => row.total_purchase) ?? 0;

@@ -27,8 +27,11 @@ public abstract class BasePack : Component
     public bool hasSale;
     public AbsIAPManager iapManager = null!;
 
-    /// <summary>Whether the buttons are set up, and whether the popup is closing.</summary>
-    public bool isSetup, isDispose;
+    /// <summary>Whether the buttons are set up.</summary>
+    public bool isSetup;
+
+    /// <summary>Whether the popup is closing.</summary>
+    public bool isDispose;
 
     /// <summary>Game time in seconds when the popup was first shown; 0 before that, -1 after closing.</summary>
     public float timeStartShow;

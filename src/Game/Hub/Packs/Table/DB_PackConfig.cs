@@ -26,14 +26,20 @@ public class DB_PackConfig
     /// <summary>First level at which the pack is offered.</summary>
     public short lvActive;
 
-    /// <summary>Not 0 to queue the popup on a new day, or when the game starts.</summary>
-    public byte activeNewDay, activeOnStart;
+    /// <summary>Not 0 to queue the popup on a new day.</summary>
+    public byte activeNewDay;
+
+    /// <summary>Not 0 to queue the popup when the game starts.</summary>
+    public byte activeOnStart;
 
     /// <summary>How often the popup can open by itself per session at one position and level; 0 for no limit.</summary>
     public byte showInSection;
 
-    /// <summary>First level at which the pack is on sale, 0 for never; and the length of a sale in seconds, 0 for no limit.</summary>
-    public int levelStartSale, saleTime;
+    /// <summary>First level at which the pack is on sale; 0 for never.</summary>
+    public int levelStartSale;
+
+    /// <summary>Length of a sale in seconds; 0 for no limit.</summary>
+    public int saleTime;
     public byte passLevelDailyShow;
 
     /// <summary>Number of levels from one popup to the next; if 0, the popup opens at the levels in the list.</summary>

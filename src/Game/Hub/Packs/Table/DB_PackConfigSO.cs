@@ -9,10 +9,11 @@ public class DB_PackConfigSO
 
     public static DB_PackConfigSO Current => current ??= DataAssets.Load<DB_PackConfigSO>("hub/packs");
 
-    /// <summary>
-    /// Minimum number of days between popups that open by themselves, and the player's first session in which one can open.
-    /// </summary>
-    public int daysBetweenShows, firstSessionWithShow;
+    /// <summary>Minimum number of days between popups that open by themselves.</summary>
+    public int daysBetweenShows;
+
+    /// <summary>The player's first session in which a popup can open by itself.</summary>
+    public int firstSessionWithShow;
     public DB_PackConfig[] data = [];
 
     /// <summary>Returns the kind of pack that sells a product, or null.</summary>

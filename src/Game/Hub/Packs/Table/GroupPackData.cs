@@ -8,8 +8,11 @@ public class GroupPackData
     /// <summary>The product sold instead while the pack is on sale.</summary>
     public string saleSku = "";
 
-    /// <summary>Labels such as "+40%" and "-30%"; empty ones are hidden.</summary>
-    public string xValue = "", saleValue = "";
+    /// <summary>A label such as "+40%"; hidden if empty.</summary>
+    public string xValue = "";
+
+    /// <summary>A label such as "-30%" for a sale; hidden if empty.</summary>
+    public string saleValue = "";
 
     /// <summary>What the store grants for the product, per day if it pays out daily.</summary>
     public DataResource[] gifts = [];

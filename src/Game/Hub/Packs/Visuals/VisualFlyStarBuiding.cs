@@ -15,11 +15,20 @@ public sealed class VisualFlyStarBuiding : Component
     public float velocity = 1000;
     public int segmentCount = 50;
 
-    /// <summary>Scale on arrival, and degrees to rotate during the flight.</summary>
-    public float targetScale = 0.5f, rotation;
+    /// <summary>Scale on arrival.</summary>
+    public float targetScale = 0.5f;
 
-    /// <summary>Speed factor along the path, and the easing of the rotation and of the scale.</summary>
-    public Curve curve = new((0, 1)), curveRotation = Curve.Linear, curveScale = Curve.Linear;
+    /// <summary>Degrees to rotate during the flight.</summary>
+    public float rotation;
+
+    /// <summary>Speed factor along the path.</summary>
+    public Curve curve = new((0, 1));
+
+    /// <summary>Easing of the rotation.</summary>
+    public Curve curveRotation = Curve.Linear;
+
+    /// <summary>Easing of the scale.</summary>
+    public Curve curveScale = Curve.Linear;
     public required Particles vfx_Scale, vfx_Boom;
     public required SceneObject obj_Trail, obj_Image;
 
