@@ -34,8 +34,10 @@ sealed class ClipSamples(OggFile source) : Samples(source)
         {
             using var reader = new VorbisReader(Source.Path);
             var buffer = new float[ChunkSize * Source.Channels];
-            for (int count; ready < Frames && (count = reader.ReadSamples(buffer, 0, buffer.Length)) > 0;)
+            while (ready < Frames)
             {
+                var count = reader.ReadSamples(buffer, 0, buffer.Length);
+                if (count <= 0) break;
                 var target = data.AsSpan(ready * Source.Channels);
                 count = Math.Min(count, target.Length);
                 Convert(buffer.AsSpan(0, count), target);

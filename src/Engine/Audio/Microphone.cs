@@ -138,8 +138,10 @@ public static unsafe class Microphone
     {
         fixed (float* samples = buffer)
         {
-            for (int count; (count = SDL_GetAudioStreamData(stream, (nint)samples, buffer.Length * sizeof(float)) / sizeof(float)) > 0;)
+            while (true)
             {
+                var count = SDL_GetAudioStreamData(stream, (nint)samples, buffer.Length * sizeof(float)) / sizeof(float);
+                if (count <= 0) return;
                 for (var i = 0; i < count; i++)
                     Append(samples[i]);
             }

@@ -152,7 +152,8 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     /// </summary>
     void AddReady()
     {
-        for (var budget = (float)PixelsPerFrame; budget > 0 && DrawingAhead.TryTake(out var art);)
+        var budget = (float)PixelsPerFrame;
+        while (budget > 0 && DrawingAhead.TryTake(out var art))
         {
             var scale = art.ReadyScale;
             if (scale == 0) continue;

@@ -60,8 +60,10 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
     /// <summary>Draws bands until none is left. A thread that starts too late finds none, or helps with the next frame.</summary>
     public void Execute()
     {
-        for (int band; (band = Interlocked.Decrement(ref remaining)) >= 0;)
+        while (true)
         {
+            var band = Interlocked.Decrement(ref remaining);
+            if (band < 0) return;
             var start = Stopwatch.GetTimestamp();
             try
             {

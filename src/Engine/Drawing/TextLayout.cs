@@ -35,7 +35,8 @@ sealed class TextLayout(TextStyle style)
 
     void Add(string text, Color? color)
     {
-        for (var i = 0; i < text.Length;)
+        var i = 0;
+        while (i < text.Length)
         {
             if (text[i] == ' ')
             {

@@ -28,10 +28,12 @@ public static partial class Physics
     /// <summary>Puts back objects that followed their own body and were then moved again by a parent.</summary>
     static void RestoreDisplacedObjects()
     {
-        for (var isSettled = false; !isSettled;)
+        bool isSettled;
+        do
         {
             isSettled = true;
             foreach (var body in Bodies) isSettled &= !body.RestoreOwnerPosition();
         }
+        while (!isSettled);
     }
 }

@@ -168,7 +168,8 @@ sealed class PuzzleTry
         // Some objects move only in physics steps, so measure their speed over several frames.
         const float window = 5.5f * FastFrame;
         var samples = new Queue<(float Distance, float Seconds)>([(distance(), Seconds)]);
-        for (var speed = 0f; !IsOver;)
+        var speed = 0f;
+        while (!IsOver)
         {
             Step();
             var current = distance();

@@ -164,7 +164,8 @@ public sealed class EventManager : AbsEventManager
     public override void UpdateEvent()
     {
         var hasClosed = false;
-        for (var i = 0; i < listEvent.Count;)
+        var i = 0;
+        while (i < listEvent.Count)
         {
             listEvent[i].Update();
             if (listEvent[i].status != EEventStatus.Close)
@@ -186,7 +187,8 @@ public sealed class EventManager : AbsEventManager
 
     public override void CloseEvent(EEventName name, EEventPosition position)
     {
-        for (var i = 0; i < listEvent.Count;)
+        var i = 0;
+        while (i < listEvent.Count)
         {
             if (listEvent[i].name == name && listEvent[i].position == position) closeEventIdx(i);
             else i++;

@@ -13,10 +13,10 @@ public sealed class UILoading : Component
 
     System.Collections.IEnumerator CountDown(int count, Action? done)
     {
-        for (var remaining = count; remaining > 0;)
+        for (var remaining = count - 1; remaining >= 0; remaining--)
         {
             yield return Wait.Seconds(1);
-            Show(--remaining, count);
+            Show(remaining, count);
         }
         Owner.ActiveSelf = false;
         done?.Invoke();

@@ -36,14 +36,19 @@ public sealed class AdsProcessCB : Component
     protected override void OnFrame()
     {
         var tcurr = AdsCBPro.Now;
-        for (var i = 0; ;)
+        var i = 0;
+        while (true)
         {
             AdsCBPro entry;
             lock (queueLock)
             {
                 if (i >= _executionQueue.Count) return;
                 entry = _executionQueue[i];
-                if (entry.timeDelay != 0 && tcurr - entry.tAddCb < entry.timeDelay) { i++; continue; }
+                if (entry.timeDelay != 0 && tcurr - entry.tAddCb < entry.timeDelay)
+                {
+                    i++;
+                    continue;
+                }
                 _executionQueue.RemoveAt(i);
             }
             entry.cb?.Invoke();

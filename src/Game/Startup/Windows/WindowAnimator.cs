@@ -98,7 +98,8 @@ public sealed class WindowAnimator : Component
     /// <summary>Calls a step each frame with the fraction of the time that has passed, ending with 1.</summary>
     static IEnumerator Over(float seconds, Action<float> step)
     {
-        for (var elapsed = 0f; elapsed <= seconds;)
+        var elapsed = 0f;
+        while (elapsed <= seconds)
         {
             elapsed += Time.UnscaledDelta;
             step(Math.Clamp(elapsed / seconds, 0, 1));

@@ -12,7 +12,8 @@ public sealed class TextPopup : Component
     {
         var start = Owner.LocalPosition;
         yield return Wait.Seconds(holdDuration);
-        for (var elapsed = 0f; elapsed < scaleDuration;)
+        var elapsed = 0f;
+        while (elapsed < scaleDuration)
         {
             elapsed += Time.Delta;
             Owner.LocalScale = Vector2.Lerp(endScale, startScale, Math.Clamp(elapsed / scaleDuration, 0, 1));
