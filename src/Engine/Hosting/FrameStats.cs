@@ -35,7 +35,11 @@ sealed class FrameStats
             text = TextBlock.Of(string.Create(CultureInfo.InvariantCulture,
                 $"{frames * 1000 / (now - periodStart):0} frames/s\ngame {stepTime / frames:0.0} ms\ndraw {drawTime / frames:0.0} ms\nshow {presentTime / frames:0.0} ms\nlongest {maxFrameTime:0.0} ms\n{drawCalls} draw calls\n{Count(Scenes.RootList)} objects"), style);
         }
-        stepTime = drawTime = presentTime = maxFrameTime = frames = 0;
+        frames = 0;
+        maxFrameTime = 0;
+        presentTime = 0;
+        drawTime = 0;
+        stepTime = 0;
         periodStart = now;
     }
 

@@ -44,7 +44,9 @@ public static class Time
     static void Reset()
     {
         Scale = 1;
-        Delta = UnscaledDelta = StepFraction = 0;
+        StepFraction = 0;
+        UnscaledDelta = 0;
+        Delta = 0;
         Now = RealNow = 0;
         Frame = 0;
         WallClock = systemClock;

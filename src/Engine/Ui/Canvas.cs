@@ -52,7 +52,10 @@ public sealed class Canvas : Component
     protected override void OnCreate()
     {
         var rect = Owner.MakeRect();
-        rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(0.5f);
+        var center = new Vector2(0.5f);
+        rect.Pivot = center;
+        rect.AnchorMax = center;
+        rect.AnchorMin = center;
         rect.SizeDelta = Size;
         rect.AnchoredPosition = Vector2.Zero;
     }

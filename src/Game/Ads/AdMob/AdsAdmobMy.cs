@@ -22,7 +22,10 @@ public sealed partial class AdsAdmobMy : AdNetwork, INativeTapRules
             table.Clear();
             table.Build(advhelper.currConfig);
         }
-        fullAdNetwork = fullRwInterAdNetwork = fullRwRwAdNetwork = giftAdNetwork = "admob";
+        giftAdNetwork = "admob";
+        fullRwRwAdNetwork = "admob";
+        fullRwInterAdNetwork = "admob";
+        fullAdNetwork = "admob";
     }
 
     protected override void OnDestroy()

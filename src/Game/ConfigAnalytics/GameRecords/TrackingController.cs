@@ -77,7 +77,15 @@ public static class TrackingController
     public static void OnReplay() => End(LogEvent.level_retry, "");
     public static void OnBackToMenu() => End(LogEvent.level_exit, "");
 
-    public static void ClearTracking() => durationsPlays = totalDurations = requireTimes = moveTotals = moveRemains = bonus_time = null;
+    public static void ClearTracking()
+    {
+        bonus_time = null;
+        moveRemains = null;
+        moveTotals = null;
+        requireTimes = null;
+        totalDurations = null;
+        durationsPlays = null;
+    }
 
     public static int ConsecutiveWin(int mode) => Prefs.GetInt(KeyOf("win", mode));
     public static int ConsecutiveLose(int mode) => Prefs.GetInt(KeyOf("lose", mode));

@@ -3,7 +3,12 @@ public static class GameEvent
 {
     static GameEvent() => Statics.OnReset(() =>
     {
-        OnStartGame = OnNewDay = OnNewWeek = OnStartGameplay = OnRequestGetAccessDone = OnGetPackConfig = null;
+        OnGetPackConfig = null;
+        OnRequestGetAccessDone = null;
+        OnStartGameplay = null;
+        OnNewWeek = null;
+        OnNewDay = null;
+        OnStartGame = null;
         OnSyncData = null;
         OnReceiveSubcription = null;
         OnCloseEvent = null;

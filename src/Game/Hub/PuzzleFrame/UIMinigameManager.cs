@@ -63,7 +63,9 @@ public sealed class UIMinigameManager : SceneSingleton<UIMinigameManager>
     protected override void OnEnable()
     {
         SettingBtn.Clicked = ShowSettingPopup;
-        SettingPopup.ActiveSelf = winGameUI.Owner.ActiveSelf = gameOverUI.Owner.ActiveSelf = false;
+        gameOverUI.Owner.ActiveSelf = false;
+        winGameUI.Owner.ActiveSelf = false;
+        SettingPopup.ActiveSelf = false;
         // The last score is still set if the player went home before it was shown.
         gameOverUI.ClearScore();
         // Each level then shows or hides the background itself.

@@ -98,7 +98,10 @@ public sealed class UIManager : SceneSingleton<UIManager>
     protected override void OnStart()
     {
         AdsHelper.CB4BnCl += handerCollapseState;
-        ConfigNewAds.TimeNext = ConfigNewAds.TimeNext1 = ConfigNewAds.TimeNext2 = ConfigNewAds.TimeStart;
+        var now = ConfigNewAds.TimeStart;
+        ConfigNewAds.TimeNext2 = now;
+        ConfigNewAds.TimeNext1 = now;
+        ConfigNewAds.TimeNext = now;
         homeUI.Init(this);
         sizeWidth = Canvas.Size.X / BarWidthInButtons;
         for (var i = 0; i < mainButtons.Count; i++)

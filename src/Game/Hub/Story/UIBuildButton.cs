@@ -79,7 +79,9 @@ public sealed class UIBuildButton : Component
 
     public void ShowDone()
     {
-        Build.Owner.ActiveSelf = imageBtn.Owner.ActiveSelf = Heart.Owner.ActiveSelf = false;
+        Heart.Owner.ActiveSelf = false;
+        imageBtn.Owner.ActiveSelf = false;
+        Build.Owner.ActiveSelf = false;
         done.ActiveSelf = true;
         Get<Image>().Sprite = doneBackground;
     }

@@ -42,6 +42,8 @@ public sealed class SubResultOb(string skuId, PkgObject objInapp)
         }
         statusSub = 0;
         countRcv = 0;
-        purchaseDate = purchaseExpire = dayDailyRcv = 0;
+        dayDailyRcv = 0;
+        purchaseExpire = 0;
+        purchaseDate = 0;
     }
 }

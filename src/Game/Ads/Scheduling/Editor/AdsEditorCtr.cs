@@ -26,7 +26,10 @@ public sealed class AdsEditorCtr : Component
         adsEditor.ActiveSelf = rectEditor.Owner.ActiveSelf = true;
         var dotsPerInch = Screen.Dpi * 1.5f;
         rectEditor.SizeDelta = new Vector2(Width, Height) * dotsPerInch / 160;
-        rectEditor.AnchorMin = rectEditor.AnchorMax = rectEditor.Pivot = new(0.5f, location == 0 ? 1 : 0);
+        var edge = new Vector2(0.5f, location == 0 ? 1 : 0);
+        rectEditor.Pivot = edge;
+        rectEditor.AnchorMax = edge;
+        rectEditor.AnchorMin = edge;
         rectEditor.AnchoredPosition = Canvas.Size * new Vector2(dxCenter, dyVertical);
     }
 

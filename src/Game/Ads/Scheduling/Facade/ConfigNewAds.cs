@@ -8,7 +8,9 @@ public static class ConfigNewAds
     static ConfigNewAds() => Statics.OnReset(() =>
     {
         _cf_ads = new();
-        TimeNext = TimeNext1 = TimeNext2 = 0;
+        TimeNext2 = 0;
+        TimeNext1 = 0;
+        TimeNext = 0;
         countLevelMiniGame = countShowTH3 = 0;
     });
 

@@ -101,7 +101,9 @@ public sealed partial class AdsHelper
 
     public void hideBanner(int type, bool isOnlyBn)
     {
-        isWaitShowBanner = isWaitShowCollapseBanner = isShowBanner = false;
+        isShowBanner = false;
+        isWaitShowCollapseBanner = false;
+        isWaitShowBanner = false;
         foreach (var network in listAds.Values) network.hideBanner();
         if (!adsAdmobMy.Exists()) return;
         adsAdmobMy.hideBnNt();
@@ -117,7 +119,9 @@ public sealed partial class AdsHelper
 
     public void destroyBanner()
     {
-        isWaitShowBanner = isWaitShowCollapseBanner = isShowBanner = false;
+        isShowBanner = false;
+        isWaitShowCollapseBanner = false;
+        isWaitShowBanner = false;
         foreach (var network in listAds.Values)
         {
             network.hideBanner();

@@ -158,7 +158,10 @@ public sealed class HookController : SceneSingleton<HookController>
     {
         foreach (var item in itemHolder.Children) item.Destroy();
         Reattach();
-        FXPower.ActiveSelf = isPowerUp = isShooting = isReturning = false;
+        isReturning = false;
+        isShooting = false;
+        isPowerUp = false;
+        FXPower.ActiveSelf = false;
     }
 
     void Reattach()

@@ -29,13 +29,18 @@ public sealed class UISlash : SceneSingleton<UISlash>
         missionScoreBefore = DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score);
         scoreText.Text = "0";
         Owner.ActiveSelf = tutorial.ActiveSelf = true;
-        topSetting.ActiveSelf = uiEnd.Owner.ActiveSelf = uiNewItem.Owner.ActiveSelf = false;
+        uiNewItem.Owner.ActiveSelf = false;
+        uiEnd.Owner.ActiveSelf = false;
+        topSetting.ActiveSelf = false;
         After(HintSeconds, OffTutorial);
     }
 
     public void Clear()
     {
-        tutorial.ActiveSelf = uiEnd.Owner.ActiveSelf = uiNewItem.Owner.ActiveSelf = Owner.ActiveSelf = false;
+        Owner.ActiveSelf = false;
+        uiNewItem.Owner.ActiveSelf = false;
+        uiEnd.Owner.ActiveSelf = false;
+        tutorial.ActiveSelf = false;
         topSetting.ActiveSelf = true;
     }
 

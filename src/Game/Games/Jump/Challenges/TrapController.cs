@@ -46,7 +46,9 @@ public sealed class TrapController : Component
         var badge = ScoreController.Instance!.shield;
         if (badge.ActiveSelf)
         {
-            Get<Collider>().IsOn = badge.ActiveSelf = game.isShield = false;
+            game.isShield = false;
+            badge.ActiveSelf = false;
+            Get<Collider>().IsOn = false;
             if (SpawnTrap.Instance!.FinishTrap())
             {
                 SpawnTrap.Instance.isJustTrap = true;

@@ -15,7 +15,9 @@ static class JumpPrizes
         var tape = prizes.At("BestScore");
         var crown = tape.At("FlyingCrown", -330 / World.PixelsPerUnit, 13 / World.PixelsPerUnit).AddSprite("crown", World.Front, 0, 0.72f);
         var hudCrown = camera.At("Crown", crownPosition.X, crownPosition.Y).AddSprite("crown", World.Front, 0, 0.72f);
-        crown.ActiveSelf = hudCrown.ActiveSelf = tape.ActiveSelf = false;
+        tape.ActiveSelf = false;
+        hudCrown.ActiveSelf = false;
+        crown.ActiveSelf = false;
         tape.Add(new FlyCrown
         {
             objectCrown = crown,

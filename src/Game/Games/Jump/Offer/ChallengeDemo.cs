@@ -34,14 +34,18 @@ sealed class ChallengeDemo : Component
         foreach (var cake in cakes) cake.Skin = clip.Slice;
         fade = slice.GetOrAdd<Group>();
         hero.Play("idle", loop: true);
-        hand.Owner.ActiveSelf = slice.ActiveSelf = IsOn = false;
+        IsOn = false;
+        slice.ActiveSelf = false;
+        hand.Owner.ActiveSelf = false;
         UpdatePositions();
     }
 
     public void Play(DemoClip newClip)
     {
         ShowFirstFrame(newClip);
-        hand.Owner.ActiveSelf = slice.ActiveSelf = IsOn = true;
+        IsOn = true;
+        slice.ActiveSelf = true;
+        hand.Owner.ActiveSelf = true;
         current = 0;
         Begin();
     }

@@ -42,7 +42,9 @@ public sealed partial class GameManager
         UIscoreInGame.ActiveSelf = true;
         checkIfReviveInModeChallenge = mapChallenge;
         IsStart = hasRevive = true;
-        isBoost = isShield = gameOver = false;
+        gameOver = false;
+        isShield = false;
+        isBoost = false;
         ScoreController.Instance!.shield.ActiveSelf = false;
         SpawnCarpet.Instance!.MoveBackCarpetWhenRevive();
         PimbrelMain.Instance!.Revive(ScoreController.Instance.score > 0 && oldCarpet.Exists()

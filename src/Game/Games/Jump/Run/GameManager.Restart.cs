@@ -52,7 +52,9 @@ public sealed partial class GameManager
         SpawnFactory.Instance!.Clear();
         SpawnCarpet.Instance!.Reset(leftPosInitPosition, rightPosInitPosition);
         PimbrelMain.Instance!.Reset(pimbrelInitPosition);
-        CanvasUIPopup.ActiveSelf = RevivePopUp.ActiveSelf = UIscoreInGame.ActiveSelf = false;
+        UIscoreInGame.ActiveSelf = false;
+        RevivePopUp.ActiveSelf = false;
+        CanvasUIPopup.ActiveSelf = false;
         var camera = CameraFollowController.Instance!;
         camera.ResetCamera();
         camera.CreateListSelectionIndexMap();
@@ -64,8 +66,21 @@ public sealed partial class GameManager
 
     void ResetState()
     {
-        IsStart = hasRevive = hasRocket = hasShield = hasSkin = isBoost = isShield = isSkin = isJustBoost = gameOver = false;
-        mapChallenge = winChallenge = isWinning = checkIfReviveInModeChallenge = _CheckHaveSkin = false;
+        gameOver = false;
+        isJustBoost = false;
+        isSkin = false;
+        isShield = false;
+        isBoost = false;
+        hasSkin = false;
+        hasShield = false;
+        hasRocket = false;
+        hasRevive = false;
+        IsStart = false;
+        _CheckHaveSkin = false;
+        checkIfReviveInModeChallenge = false;
+        isWinning = false;
+        winChallenge = false;
+        mapChallenge = false;
         isHeld = isReplayPending = false;
         countWinChallengeCarpet = 0;
         _moveCloud.Stop();

@@ -78,7 +78,11 @@ public sealed class ScoreController : SceneSingleton<ScoreController>
         CurrentCheckCount = 20;
         countBonusHander = 0;
         inOnePlay = true;
-        isMoon = isMagic = isUniverse = isGift = gitOne = false;
+        gitOne = false;
+        isGift = false;
+        isUniverse = false;
+        isMagic = false;
+        isMoon = false;
         gift.type = 0;
         gift.Owner.ActiveSelf = shield.ActiveSelf = false;
         bestNewScore.Hide();

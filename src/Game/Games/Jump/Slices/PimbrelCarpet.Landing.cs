@@ -69,7 +69,10 @@ public partial class PimbrelCarpet
     void CollectSkin()
     {
         CollectGift();
-        checkSkin = Game.hasSkin = Game.isSkin = SpawnCarpet.Instance!.userBooter = false;
+        SpawnCarpet.Instance!.userBooter = false;
+        Game.isSkin = false;
+        Game.hasSkin = false;
+        checkSkin = false;
         var names = Game.minigame._nameSkinPimbrel;
         Game._nameSkinPimbre = names[Dice.Shared.Next(names.Count)];
         Game._CheckHaveSkin = true;
@@ -80,7 +83,9 @@ public partial class PimbrelCarpet
     void CollectShield()
     {
         CollectGift();
-        Game.hasShield = checkShield = SpawnCarpet.Instance!.userBooter = false;
+        SpawnCarpet.Instance!.userBooter = false;
+        checkShield = false;
+        Game.hasShield = false;
         Sounds.SoudShield();
         Game.Shield();
     }

@@ -141,7 +141,12 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
             checkOne = userBooter = true;
         }
         if (currentBooter == countCreateBooter && !fadeUpper && !Game.mapChallenge) PickBooster();
-        if (Game.isBoost) Game.hasRocket = Game.hasShield = Game.hasSkin = false;
+        if (Game.isBoost)
+        {
+            Game.hasSkin = false;
+            Game.hasShield = false;
+            Game.hasRocket = false;
+        }
     }
 
     void PickBooster()
@@ -188,7 +193,11 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
         slice.number = carcount;
         slice.Owner.Name = $"blabla{carcount++}";
         slice.Mirror(fromRight: from.Name != "leftPos");
-        slice.checkRocket = slice.checkShield = slice.checkSkin = slice.checkBack = slice.isTouched = false;
+        slice.isTouched = false;
+        slice.checkBack = false;
+        slice.checkSkin = false;
+        slice.checkShield = false;
+        slice.checkRocket = false;
         slice.ResetDisplay();
         var isGift = Game.hasRocket || Game.hasShield || Game.hasSkin;
         var hides = !isGift && !Game.isBoost && (fade || fadeUpper);
@@ -265,7 +274,9 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
         DestroyAllPimbrelCarpets();
         spawnPosList[0].LocalPosition = left;
         spawnPosList[1].LocalPosition = right;
-        coutMoveMapNew = countCreateBooter = currentBooter = 0;
+        currentBooter = 0;
+        countCreateBooter = 0;
+        coutMoveMapNew = 0;
         userBooter = false;
     }
 }

@@ -71,7 +71,9 @@ public sealed class SpawnFactory : SceneSingleton<SpawnFactory>
     /// <summary>Resets for another run, in which no slice hides.</summary>
     public void Clear()
     {
-        _fade = fadeUpper = _apper = false;
+        _apper = false;
+        fadeUpper = false;
+        _fade = false;
         listCapertCurrent.Clear();
     }
 }

@@ -55,7 +55,12 @@ public sealed class TutorialJumping : Component
         Owner.Destroy();
     }
 
-    void Show(bool isShown) => HandClick.ActiveSelf = backTutorial.ActiveSelf = btnJumping.Owner.ActiveSelf = isShown;
+    void Show(bool isShown)
+    {
+        btnJumping.Owner.ActiveSelf = isShown;
+        backTutorial.ActiveSelf = isShown;
+        HandClick.ActiveSelf = isShown;
+    }
 
     void Unsubscribe()
     {

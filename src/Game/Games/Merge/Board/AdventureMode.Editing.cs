@@ -2,7 +2,9 @@ public partial class AdventureMode
 {
     void OpenEditor()
     {
-        stick.ActiveSelf = lineRenderer.Owner.ActiveSelf = deadLine.ActiveSelf = false;
+        deadLine.ActiveSelf = false;
+        lineRenderer.Owner.ActiveSelf = false;
+        stick.ActiveSelf = false;
         UIManager.Instance!.ShowScreen<Pomzig.UIEditMode>().SetUp(this);
     }
 }

@@ -117,9 +117,22 @@ public partial class AdventureMode
             levelModeScreen.pauseBotton.Interactable = true;
         }
         FinishBooster();
-        hitGameoverLine = isFinished = isWinSaved = hasScoreCount = hasChain = timeLimit = isUsingBooster = isSelected = false;
-        scoreCount = moveCount = score = pendingFlights = flyingBonus = 0;
-        levelTimer = spawnIntervalTimer = settleTimer = 0;
+        isSelected = false;
+        isUsingBooster = false;
+        timeLimit = false;
+        hasChain = false;
+        hasScoreCount = false;
+        isWinSaved = false;
+        isFinished = false;
+        hitGameoverLine = false;
+        flyingBonus = 0;
+        pendingFlights = 0;
+        score = 0;
+        moveCount = 0;
+        scoreCount = 0;
+        settleTimer = 0;
+        spawnIntervalTimer = 0;
+        levelTimer = 0;
         levelData = null;
         listCombo.Clear();
         merging.Clear();

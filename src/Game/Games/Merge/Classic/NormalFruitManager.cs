@@ -22,7 +22,9 @@ public class NormalFruitManager : ClassicDropper
     {
         HideLine();
         if (currentFruit.Exists()) Drop(currentFruit);
-        canControl = isControlling = canSpawnSpecialFruit = false;
+        canSpawnSpecialFruit = false;
+        isControlling = false;
+        canControl = false;
         StartControlTimer();
     }
 

@@ -58,7 +58,10 @@ public class DataManager : Singleton<DataManager>
 
     static DataManager() => Statics.OnReset(static () =>
     {
-        OnAddHammer = OnAddTicket = OnAddCoin = OnAddHeart = null;
+        OnAddHeart = null;
+        OnAddCoin = null;
+        OnAddTicket = null;
+        OnAddHammer = null;
         userDicDataPref = null;
     });
 

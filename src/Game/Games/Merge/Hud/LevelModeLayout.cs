@@ -27,7 +27,9 @@ static class LevelModeLayout
         screen.bombPref = root.Ui("Bomb", 0, 0, 160, 160).Picture("art/merge/booster-bomb");
         screen.blockPanel = root.UiFill("Block");
         screen.blockPanel.Add(new Image { Tint = Color.Clear });
-        screen.bonusTimeText.Owner.ActiveSelf = screen.bombPref.ActiveSelf = screen.blockPanel.ActiveSelf = false;
+        screen.blockPanel.ActiveSelf = false;
+        screen.bombPref.ActiveSelf = false;
+        screen.bonusTimeText.Owner.ActiveSelf = false;
     }
 
     static void AddTopBar(SceneObject top, UILevelModeScreen screen)

@@ -21,7 +21,12 @@ public abstract class PopupUI : Component
     /// <summary>Called once, when the next popup closes.</summary>
     public static Action<PopupUI>? OnHide { get; set; }
 
-    static PopupUI() => Statics.OnReset(static () => OnDestroyPopup = OnShow = OnHide = null);
+    static PopupUI() => Statics.OnReset(static () =>
+    {
+        OnHide = null;
+        OnShow = null;
+        OnDestroyPopup = null;
+    });
 
     /// <summary>Called once when the popup is created, before it is shown.</summary>
     public virtual void Initialize(UIManager manager)

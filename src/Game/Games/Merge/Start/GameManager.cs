@@ -45,7 +45,9 @@ public class GameManager : Singleton<GameManager>
         isOnLoadLevel = false;
         CollapseSystem = [];
         NewFruitSystem = [];
-        OnPause = OnResume = OnLoadingCompleted = null;
+        OnLoadingCompleted = null;
+        OnResume = null;
+        OnPause = null;
     });
 
     public static EGameState GameState { get; set; }

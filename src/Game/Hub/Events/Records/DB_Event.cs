@@ -68,5 +68,10 @@ public sealed class DB_Event
             : EEventStatus.Close;
     }
 
-    public void EndEvent() => startActiveTime = endActiveTime = endPreviewTime = 0;
+    public void EndEvent()
+    {
+        endPreviewTime = 0;
+        endActiveTime = 0;
+        startActiveTime = 0;
+    }
 }

@@ -40,7 +40,9 @@ public sealed class VisualFlyStarBuiding : Component
     {
         StarObject.LocalScale = Vector2.Zero;
         StarObject.LocalRotation = 0;
-        StarObject.ActiveSelf = obj_Image.ActiveSelf = obj_Trail.ActiveSelf = true;
+        obj_Trail.ActiveSelf = true;
+        obj_Image.ActiveSelf = true;
+        StarObject.ActiveSelf = true;
         visualFly(StarObject, endPosition, rectVFX, cb);
     }
 
@@ -85,7 +87,9 @@ public sealed class VisualFlyStarBuiding : Component
     void Arrive(Action? cb)
     {
         vfx_Boom.Play();
-        obj_Image.ActiveSelf = obj_Trail.ActiveSelf = StarObject.ActiveSelf = false;
+        StarObject.ActiveSelf = false;
+        obj_Trail.ActiveSelf = false;
+        obj_Image.ActiveSelf = false;
         Play(clip_starEnd);
         cb?.Invoke();
     }
