@@ -24,8 +24,8 @@ static class Patterns
         {
             for (var row = 0; row < pattern.Length; row++)
             {
-                if (pattern[row].IndexOf(letter) is >= 0 and var column)
-                    yield return new Vector2(Left + Cell * column, Bottom + Cell * (pattern.Length - 1 - row));
+                var column = pattern[row].IndexOf(letter);
+                if (column >= 0) yield return new Vector2(Left + Cell * column, Bottom + Cell * (pattern.Length - 1 - row));
             }
         }
     }

@@ -74,7 +74,7 @@ sealed class GameUtil : SimulatedObject
     {
         var ads = new PlugInAds(phone, "phone", (delay, adEvent, slot, rule) =>
         {
-            if (MessageOf(adEvent, slot, rule) is var (method, text)) phone.Replies.Send(delay, AdBridge, method, text);
+            if (MessageOf(adEvent, slot, rule) is { } message) phone.Replies.Send(delay, AdBridge, message.Method, message.Text);
         });
         var returnWatch = ReturnWatch.Start(() => phone.Replies.Send(0, AdBridge, "showOpenAd", ""));
         On("configAppOpenAd", (int secondsAway, int _) => { returnWatch.SecondsAway = secondsAway; });

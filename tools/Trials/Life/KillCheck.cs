@@ -25,10 +25,16 @@ sealed class KillCheck
     {
         expectedItems = [.. owned];
         subscriptions = [.. Subscriptions.Values];
-        expected = before is var (balance, orders)
-            ? PaidOrders().Skip(orders)
-            .Aggregate(balance, static (sum, sku) => sum + Balance.Of(InappHelper.Instance!.listCurr.listWithSku[sku].rcv.Goods))
-            : Balance.Current + new Balance(Prefs.GetInt("unclaimed_hammers"), Prefs.GetInt("unclaimed_tickets"), 0);
+        if (before is { } purchase)
+        {
+            expected = purchase.Balance;
+            foreach (var sku in PaidOrders().Skip(purchase.Orders))
+                expected += Balance.Of(InappHelper.Instance!.listCurr.listWithSku[sku].rcv.Goods);
+        }
+        else
+        {
+            expected = Balance.Current + new Balance(Prefs.GetInt("unclaimed_hammers"), Prefs.GetInt("unclaimed_tickets"), 0);
+        }
         before = null;
     }
 

@@ -67,10 +67,10 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
         Prefs.SetLong("log_last_day_login", value);
     }
 
-    public static int InstallDay => DayNumber(FirstTimeJoinGame is > 0 and var first ? first : Now);
+    public static int InstallDay => DayNumber(FirstTimeJoinGame > 0 ? FirstTimeJoinGame : Now);
 
     /// <summary>Whole days since the first start.</summary>
-    public static int RetentionDay => FirstTimeJoinGame is > 0 and var first ? (int)((Now - first) / time.MGTime.Day) : 0;
+    public static int RetentionDay => FirstTimeJoinGame > 0 ? (int)((Now - FirstTimeJoinGame) / time.MGTime.Day) : 0;
 
     const int MaxCachedLogs = 1;
 
@@ -207,7 +207,12 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
 
     static long Now => GameHelper.CurrentTimeMilisReal();
     static DateTime DateOf(long milliseconds) => DateTime.UnixEpoch.AddMilliseconds(milliseconds).Date;
-    static int DayNumber(long milliseconds) => DateOf(milliseconds) is var day ? day.Year * 10_000 + day.Month * 100 + day.Day : 0;
+
+    static int DayNumber(long milliseconds)
+    {
+        var day = DateOf(milliseconds);
+        return day.Year * 10_000 + day.Month * 100 + day.Day;
+    }
 
     // Builds event records, finds duplicates and converts records to JSON.
 

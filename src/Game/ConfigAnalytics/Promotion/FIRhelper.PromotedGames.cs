@@ -45,7 +45,8 @@ public sealed partial class FIRhelper
     public List<PromoGameOb>? getListGamePromo(int num)
     {
         if (StoredGames() is not { } games) return null;
-        var start = Prefs.GetInt(KeyListStart) is var stored && stored >= 0 && stored < games.Count ? stored : 0;
+        var start = Prefs.GetInt(KeyListStart);
+        if (start < 0 || start >= games.Count) start = 0;
         Log.Info("mysdk: fir getListGamePromo idxproed=" + start);
         List<PromoGameOb> selected = [], clicked = [];
         var visited = 0;

@@ -21,5 +21,5 @@ sealed class PromoRotation(string keyClicks, string keyNext)
     public bool IsClicked(PromoGameOb game) => (';' + Clicks).Contains($";{game.pkg},", StringComparison.Ordinal);
 
     /// <summary>Returns true if this game comes next, or if no game was chosen.</summary>
-    public bool IsNext(PromoGameOb game) => Next is var next && (next.Length < MinIdLength || next == game.pkg);
+    public bool IsNext(PromoGameOb game) => Next.Length < MinIdLength || Next == game.pkg;
 }

@@ -30,7 +30,14 @@ public sealed class RewardTime : Component
     public bool CanClaim => setDoneTimeNext < Steps.Count && ReadyStep == setDoneTimeNext;
 
     /// <summary>Index of the first unclaimed step, or the number of steps if all are claimed.</summary>
-    public int setDoneTimeNext => Steps.FindIndex(static s => !s.done) is >= 0 and var next ? next : Steps.Count;
+    public int setDoneTimeNext
+    {
+        get
+        {
+            var next = Steps.FindIndex(static s => !s.done);
+            return next >= 0 ? next : Steps.Count;
+        }
+    }
 
     /// <summary>If set, the rows aren't created when the hub starts. The game only ever clears it.</summary>
     public bool OpenOneDay

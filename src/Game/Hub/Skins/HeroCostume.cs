@@ -6,7 +6,11 @@ public static class HeroCostume
     const string Figure = "art/hero/hero";
 
     /// <summary>Returns the figure's skin; empty for no costume, or for one that this version doesn't have.</summary>
-    public static string SkinOf(string costume) => costume.Replace('_', '-') is var skin && Assets.Has($"{Figure}.{skin}.svg") ? skin : "";
+    public static string SkinOf(string costume)
+    {
+        var skin = costume.Replace('_', '-');
+        return Assets.Has($"{Figure}.{skin}.svg") ? skin : "";
+    }
 
     /// <summary>Adds the hero in the player's current costume.</summary>
     public static SceneObject Hero(this SceneObject target, string animation) =>

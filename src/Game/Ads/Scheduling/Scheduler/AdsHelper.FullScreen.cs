@@ -125,8 +125,8 @@ public sealed partial class AdsHelper
     {
         for (var i = runningAds.Count - 1; i >= 0; i--)
         {
-            if (i < runningAds.Count && runningAds[i] is var ad && ad.AdvanceTimeout(Time.UnscaledDelta))
-                GiveUp(ad);
+            if (i < runningAds.Count && runningAds[i].AdvanceTimeout(Time.UnscaledDelta))
+                GiveUp(runningAds[i]);
         }
     }
 

@@ -16,7 +16,14 @@ public sealed class ComIAP_PackWeekend : IIAPComponent
     public long TimeActive => 2 * MGTime.Day;
 
     /// <summary>Whether the window is open, even if the pack was already bought in it.</summary>
-    public bool IsOpen => MGTime.Clock() is var now && TimeStart <= now && now <= TimeStart + TimeActive;
+    public bool IsOpen
+    {
+        get
+        {
+            var now = MGTime.Clock();
+            return TimeStart <= now && now <= TimeStart + TimeActive;
+        }
+    }
 
     public void Initialized(AbsIAPManager iapManager)
     {

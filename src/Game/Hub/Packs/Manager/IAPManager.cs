@@ -162,7 +162,12 @@ public sealed class IAPManager : AbsIAPManager
 
     bool CanBeOnSale(DB_Pack entry) => entry.config is { levelStartSale: >= 1 } config && LevelGame >= config.levelStartSale;
 
-    static bool IsWithin(long start, long seconds) => Now is var now && start <= now && now < start + seconds * Second;
+    static bool IsWithin(long start, long seconds)
+    {
+        var now = Now;
+        return start <= now && now < start + seconds * Second;
+    }
+
     static DataPackage? RecordOf(PackType type) => PackRecords.All.GetValueOrDefault(type);
 
     /// <summary>Returns whether the first pack ranks before the second.</summary>
