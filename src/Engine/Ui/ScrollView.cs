@@ -71,7 +71,11 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
         return true;
     }
 
-    bool IDragChoice.Accepts(Vector2 direction) => Horizontal == Vertical || Horizontal == MathF.Abs(direction.X) > MathF.Abs(direction.Y);
+    bool IDragChoice.Accepts(Vector2 direction)
+    {
+        var isHorizontal = MathF.Abs(direction.X) > MathF.Abs(direction.Y);
+        return Horizontal == Vertical || Horizontal == isHorizontal;
+    }
 
     void IDrag.DragBegin(in PointerEvent e)
     {

@@ -100,7 +100,7 @@ static class KnifePlayers
         {
             var a = outline[i];
             var b = outline[(i + 1) % outline.Length];
-            if (a.Y > y != b.Y > y) crossings.Add(a.X + (b.X - a.X) * (y - a.Y) / (b.Y - a.Y));
+            if ((a.Y > y) != (b.Y > y)) crossings.Add(a.X + (b.X - a.X) * (y - a.Y) / (b.Y - a.Y));
         }
         return crossings.Max() - crossings.Min();
     }

@@ -31,8 +31,9 @@ public sealed class PopupRateCtl : Component
         countStar = count;
         for (var i = 0; i < stars.Length; i++)
         {
-            if (stars[i].ActiveSelf == i < count) continue;
-            stars[i].ActiveSelf = i < count;
+            var isLit = i < count;
+            if (stars[i].ActiveSelf == isLit) continue;
+            stars[i].ActiveSelf = isLit;
             stars[i].LocalScale = Vector2.One * 0.4f;
             stars[i].ScaleTo(1, 0.3f).Delay(i * 0.04f).Ease(Ease.OutBack).Unscaled();
         }

@@ -28,7 +28,7 @@ public class KnifeTests
         using var visit = new PuzzleVisit("slice-ball", 4);
         var game = (SliceBall)PuzzleVisit.Game;
         var top = game.gameObjectSprite.Children[0].Position.Y + 0.9f;
-        Assert.True(visit.Host.RunUntil(() => game.knife.Height > top && game.fly.Position.Y < game.knife.Height == isFlyBelow, 30));
+        Assert.True(visit.Host.RunUntil(() => game.knife.Height > top && (game.fly.Position.Y < game.knife.Height) == isFlyBelow, 30));
         visit.Host.Tap(Vector2.Zero);
         Assert.True(game.ballAmount >= game.ballRequire);
         Assert.True(visit.Host.RunUntil(() => game.IsDecided, 3));
