@@ -190,13 +190,17 @@ public sealed class RewardTime : Component
         var next = setDoneTimeNext;
         for (var i = 0; i < doneTimeList.Count; i++)
         {
-            var state = i < next ? DoneTime.State.Done
-                : i > next ? DoneTime.State.Locked
-                : CanClaim ? DoneTime.State.Claim
-                : DoneTime.State.Ad;
-            doneTimeList[i].SetUpBtn(state, (i < next ? LastSkin : NextSkin)?.nameSkinRewardTime ?? HeroCostume.Plain);
+            var skin = i < next ? LastSkin : NextSkin;
+            doneTimeList[i].SetUpBtn(StateOf(i, next), skin?.nameSkinRewardTime ?? HeroCostume.Plain);
         }
         HomeUI.Instance?.HandleGiftNotify();
+    }
+
+    DoneTime.State StateOf(int step, int next)
+    {
+        if (step < next) return DoneTime.State.Done;
+        if (step > next) return DoneTime.State.Locked;
+        return CanClaim ? DoneTime.State.Claim : DoneTime.State.Ad;
     }
 
     void ShowTime()

@@ -58,14 +58,15 @@ public sealed class DB_Event
     }
 
     /// <summary>Updates the status for the current time.</summary>
-    public void Update()
+    public void Update() => status = StatusAfter(MGTime.Clock() - startTime);
+
+    EEventStatus StatusAfter(long time)
     {
-        var since = MGTime.Clock() - startTime;
-        status = since < 0 ? EEventStatus.Close
-            : since < startActiveTime ? EEventStatus.StartPreview
-            : since < endActiveTime ? EEventStatus.Active
-            : since < endPreviewTime ? EEventStatus.EndPreview
-            : EEventStatus.Close;
+        if (time < 0) return EEventStatus.Close;
+        if (time < startActiveTime) return EEventStatus.StartPreview;
+        if (time < endActiveTime) return EEventStatus.Active;
+        if (time < endPreviewTime) return EEventStatus.EndPreview;
+        return EEventStatus.Close;
     }
 
     public void EndEvent()
