@@ -136,7 +136,7 @@ public sealed class LayoutTests : IDisposable
             var list = view.Ui("list", width: 400, height: 0, anchor: new(0.5f, 1), pivot: new(0.5f, 1));
             list.Add(new Stack { FitOwnSize = true });
             for (var i = 0; i < 10; i++) list.Ui($"row {i}", width: 400, height: 100).OnTap(() => onTap?.Invoke());
-            view.Add<ScrollView>(s => (scroll = s).Content = list);
+            scroll = view.Add(new ScrollView { Content = list });
         });
         host.Step();
         return scroll;

@@ -117,7 +117,9 @@ sealed class SvgReader
         }
         if (!elementsById.TryGetValue(id, out var gradient)) return false;
         paint.ColorF = new SKColorF(0, 0, 0, opacity);
-        return (paint.Shader = Gradient(gradient, box)) != null;
+        var shader = Gradient(gradient, box);
+        paint.Shader = shader;
+        return shader != null;
     }
 
     static SKShader? Gradient(XElement element, SKRect box)

@@ -45,7 +45,8 @@ public static unsafe class Microphone
         End();
         ring = new float[(int)(seconds * Rate)];
         written = 0;
-        return IsRecording = replacement != null || OpenDevice(device);
+        IsRecording = replacement != null || OpenDevice(device);
+        return IsRecording;
     }
 
     public static void End()

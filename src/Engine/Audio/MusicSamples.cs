@@ -54,8 +54,12 @@ sealed class MusicSamples(OggFile source) : Samples(source)
     {
         try
         {
-            // Read from memory, so that no file stays open when playback ends.
-            if (ready % Frames == 0) reader = new VorbisReader(new MemoryStream(file ??= File.ReadAllBytes(Source.Path)));
+            if (ready % Frames == 0)
+            {
+                // Read from memory, so that no file stays open when playback ends.
+                file ??= File.ReadAllBytes(Source.Path);
+                reader = new VorbisReader(new MemoryStream(file));
+            }
             return reader?.ReadSamples(samples) ?? 0;
         }
         catch (Exception e)

@@ -200,7 +200,8 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         {
             using (image) return AddShared(art, step, image, image.Info.Rect, part, scale);
         }
-        var region = art.Regions[step] = Cut(image, part, scale);
+        var region = Cut(image, part, scale);
+        art.Regions[step] = region;
         sheets.Add(region.Sheet);
         return region;
     }
@@ -266,16 +267,22 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     /// <summary>Copies a drawing's pixels from an image to a shared sheet with room for them.</summary>
     AtlasRegion AddShared(Artwork art, int step, SKImage image, SKRectI pixels, SKRect part, float scale)
     {
-        var corner = default(SKPointI?);
-        var sheet = sheets.FindLast(s => s.IsShared && (corner = s.Add(image, pixels)) != null);
-        if (sheet == null)
+        var (sheet, corner) = CopyToSheet(image, pixels);
+        sheet.Entries.Add(new AtlasEntry(new(art), step, SKRectI.Create(corner, pixels.Size)));
+        return art.Regions[step] = new AtlasRegion(sheet, corner, part, scale);
+    }
+
+    (AtlasSheet Sheet, SKPointI Corner) CopyToSheet(SKImage image, SKRectI pixels)
+    {
+        for (var i = sheets.Count - 1; i >= 0; i--)
         {
-            sheets.Add(sheet = new AtlasSheet(this, spareSurfaces.TryPop(out var surface) ? surface : NewSurface(), SheetWidth,
-                SheetHeight));
-            corner = sheet.Add(image, pixels);
+            if (sheets[i].IsShared && sheets[i].Add(image, pixels) is { } corner)
+                return (sheets[i], corner);
         }
-        sheet.Entries.Add(new AtlasEntry(new(art), step, SKRectI.Create(corner!.Value, pixels.Size)));
-        return art.Regions[step] = new AtlasRegion(sheet, corner.Value, part, scale);
+        var surface = spareSurfaces.TryPop(out var spare) ? spare : NewSurface();
+        var sheet = new AtlasSheet(this, surface, SheetWidth, SheetHeight);
+        sheets.Add(sheet);
+        return (sheet, sheet.Add(image, pixels)!.Value);
     }
 
     /// <summary>

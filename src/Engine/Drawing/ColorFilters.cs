@@ -14,7 +14,8 @@ static class ColorFilters
     public static SKColorFilter? Of(float grey)
     {
         var step = (int)MathF.Round(Math.Clamp(grey, 0, 1) * (filters.Length - 1));
-        return step == 0 ? null : filters[step] ??= Create(step / (filters.Length - 1f));
+        if (step == 0) return null;
+        return filters[step] ??= Create(step / (filters.Length - 1f));
     }
 
     /// <summary>Returns a filter that multiplies by a colour, ignoring its alpha, and then greys.</summary>

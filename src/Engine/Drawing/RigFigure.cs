@@ -40,7 +40,11 @@ sealed class RigFigure
 
     public static RigFigure Of(string path)
     {
-        lock (figures) return figures.TryGetValue(path, out var cached) ? cached : figures[path] = Read(path);
+        lock (figures)
+        {
+            if (figures.TryGetValue(path, out var cached)) return cached;
+            return figures[path] = Read(path);
+        }
     }
 
     static RigFigure Read(string path)

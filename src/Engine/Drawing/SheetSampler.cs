@@ -141,9 +141,13 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static void Mix(uint* first, uint* second, int position, uint* target, int count)
     {
-        var x = 0;
         var weight = WeightAt(position);
-        if (weight == default) new ReadOnlySpan<uint>(first, x = count).CopyTo(new Span<uint>(target, count));
+        if (weight == default)
+        {
+            new ReadOnlySpan<uint>(first, count).CopyTo(new Span<uint>(target, count));
+            return;
+        }
+        var x = 0;
         for (; x <= count - 4; x += 4)
             PixelColors.MixPixels(Vector128.Load(first + x), Vector128.Load(second + x), weight).Store(target + x);
         for (; x < count; x++)

@@ -18,8 +18,8 @@ public static class Dice
         var remaining = Shared.NextSingle() * items.Sum(weight);
         for (var i = 0; i < items.Count; i++)
         {
-            if ((remaining -= weight(items[i])) < 0)
-                return i;
+            remaining -= weight(items[i]);
+            if (remaining < 0) return i;
         }
         return 0;
     }

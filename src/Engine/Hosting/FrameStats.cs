@@ -19,9 +19,17 @@ sealed class FrameStats
 
     public void BeginFrame() => stepStart = clock.Elapsed.TotalMilliseconds;
 
-    public void EndStep() => stepTime += (stepEnd = clock.Elapsed.TotalMilliseconds) - stepStart;
+    public void EndStep()
+    {
+        stepEnd = clock.Elapsed.TotalMilliseconds;
+        stepTime += stepEnd - stepStart;
+    }
 
-    public void EndDraw() => drawTime += (drawEnd = clock.Elapsed.TotalMilliseconds) - stepEnd;
+    public void EndDraw()
+    {
+        drawEnd = clock.Elapsed.TotalMilliseconds;
+        drawTime += drawEnd - stepEnd;
+    }
 
     public void EndFrame(int drawCalls)
     {

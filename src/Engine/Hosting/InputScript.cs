@@ -73,7 +73,8 @@ public sealed class InputScript
         {
             try
             {
-                Input.FingerDown(Finger, position = getPosition());
+                position = getPosition();
+                Input.FingerDown(Finger, position);
             }
             catch (InvalidOperationException e)
             {

@@ -59,7 +59,8 @@ public static class Prefs
             return;
         }
         var all = Values;
-        var changes = batch = [];
+        batch = [];
+        var changes = batch;
         StagedFiles.Begin();
         try
         {

@@ -45,7 +45,8 @@ static class PrefsFiles
         }
         catch (Exception e) when (DataFolder.IsDiskError(e))
         {
-            return isDamaged = true;
+            isDamaged = true;
+            return true;
         }
     }
 

@@ -77,10 +77,12 @@ public static class Easing
     static float OutBounce(float t)
     {
         const float strength = 7.5625f, width = 2.75f;
-        if (t < 1 / width) return strength * t * t;
-        if (t < 2 / width) return strength * (t -= 1.5f / width) * t + 0.75f;
-        if (t < 2.5f / width) return strength * (t -= 2.25f / width) * t + 0.9375f;
-        return strength * (t -= 2.625f / width) * t + 0.984375f;
+        if (t < 1 / width) return Parabola(t);
+        if (t < 2 / width) return Parabola(t - 1.5f / width) + 0.75f;
+        if (t < 2.5f / width) return Parabola(t - 2.25f / width) + 0.9375f;
+        return Parabola(t - 2.625f / width) + 0.984375f;
+
+        static float Parabola(float x) => strength * x * x;
     }
 
     /// <summary>Returns the progress of five half swings; the last one ends at 1.</summary>

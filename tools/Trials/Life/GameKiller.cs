@@ -13,7 +13,9 @@ sealed class GameKiller(Random random)
     /// <summary>Called after every frame.</summary>
     public void Step()
     {
-        if (secondsLeft > 0 && (secondsLeft -= Trial.FrameSeconds) <= 0) throw new Killed();
+        if (secondsLeft <= 0) return;
+        secondsLeft -= Trial.FrameSeconds;
+        if (secondsLeft <= 0) throw new Killed();
     }
 
     /// <summary>Thrown to stop the scripted player immediately; no code of the game may run after that.</summary>

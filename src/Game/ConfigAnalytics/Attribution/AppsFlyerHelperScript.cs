@@ -168,14 +168,25 @@ public sealed class AppsFlyerHelperScript : Component
         switch (key)
         {
             case "media_source" when !value.Contains("unknown", StringComparison.Ordinal):
-                Prefs.SetString(KeySource, manager.mediaSource = value);
+                manager.mediaSource = value;
+                Prefs.SetString(KeySource, value);
                 break;
             case "campaign" when !value.Contains("unknown", StringComparison.Ordinal):
-                Prefs.SetString(KeyCampaign, manager.mediaCampain = value);
+                manager.mediaCampain = value;
+                Prefs.SetString(KeyCampaign, value);
                 break;
-            case "af_adset": Prefs.SetString("mem_af_adset", manager.afAdset = value); break;
-            case "af_ad": Prefs.SetString("mem_af_ad", manager.afAd = value); break;
-            case "af_ad_id": Prefs.SetString("mem_af_ad_id", manager.afAdId = value); break;
+            case "af_adset":
+                manager.afAdset = value;
+                Prefs.SetString("mem_af_adset", value);
+                break;
+            case "af_ad":
+                manager.afAd = value;
+                Prefs.SetString("mem_af_ad", value);
+                break;
+            case "af_ad_id":
+                manager.afAdId = value;
+                Prefs.SetString("mem_af_ad_id", value);
+                break;
         }
     }
 

@@ -99,7 +99,8 @@ public static class LogEventHub
         setRequireDataLog(name, record, level);
         if (fill != null)
         {
-            fill(record.logEventParameters = new());
+            record.logEventParameters = new();
+            fill(record.logEventParameters);
             record.event_parameters = ToText(record.logEventParameters);
         }
         logEvent(record);

@@ -101,8 +101,15 @@ public static class GameRes
 
     public static void SetLevel(string? nameLevel, int lv)
     {
-        if (string.IsNullOrEmpty(nameLevel)) Prefs.SetInt(CommonKey, levelCommon = lv);
-        else Prefs.SetInt(LevelKey(nameLevel), lv);
+        if (string.IsNullOrEmpty(nameLevel))
+        {
+            levelCommon = lv;
+            Prefs.SetInt(CommonKey, lv);
+        }
+        else
+        {
+            Prefs.SetInt(LevelKey(nameLevel), lv);
+        }
     }
 
     public static void IncreaseLevel(Level_type lvType) => IncreaseLevel(lvType == Level_type.Common ? null : NameOf(lvType));

@@ -8,7 +8,14 @@ public static class Helper
     static ImmortalObject? _obj;
 
     /// <summary>The object that outlives every scene, created on first use.</summary>
-    public static ImmortalObject Object => _obj.Exists() ? _obj : _obj = new SceneObject(nameof(ImmortalObject)).Add<ImmortalObject>();
+    public static ImmortalObject Object
+    {
+        get
+        {
+            if (!_obj.Exists()) _obj = new SceneObject(nameof(ImmortalObject)).Add<ImmortalObject>();
+            return _obj;
+        }
+    }
 
     public static Routine StartCoroutine(IEnumerator steps) => Object.Run(steps);
 

@@ -102,7 +102,11 @@ public sealed class TextMutil : Component
         if (MutilLanguage.Instance().isChangeFont) Shift(new Vector2(x, y));
     }
 
-    public float GetFontSize() => fontSize = fontSize == 0 ? Text.Style.Size : fontSize;
+    public float GetFontSize()
+    {
+        if (fontSize == 0) fontSize = Text.Style.Size;
+        return fontSize;
+    }
 
     public void Resize(float factor)
     {

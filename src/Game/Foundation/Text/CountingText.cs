@@ -49,7 +49,8 @@ public class CountingText : Component
     void ShowGoal()
     {
         Tweens.Kill(this);
-        Write(goal = balance - flying);
+        goal = balance - flying;
+        Write(goal);
     }
 
     void Write(int value)

@@ -22,14 +22,22 @@ public sealed class PimbrelController : Component
     public string Id
     {
         get => Prefs.GetString("Id", NoId);
-        set => Prefs.SetString("Id", id = value);
+        set
+        {
+            id = value;
+            Prefs.SetString("Id", value);
+        }
     }
 
     /// <summary>The chapter whose hero is shown.</summary>
     public int CurrentIndex
     {
         get => Prefs.GetInt("CurrentIndex");
-        set => Prefs.SetInt("CurrentIndex", currentIndex = value);
+        set
+        {
+            currentIndex = value;
+            Prefs.SetInt("CurrentIndex", value);
+        }
     }
 
     public void OnStart(int index) => Init(index);

@@ -45,8 +45,8 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
         DataShopSkinNew? worn = null;
         foreach (var item in Items)
         {
-            if (item._use = item._name == name)
-                worn = item;
+            item._use = item._name == name;
+            if (item._use) worn = item;
         }
         Store();
         return worn;

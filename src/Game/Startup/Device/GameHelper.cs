@@ -182,7 +182,8 @@ public sealed class GameHelper : Component
     public void HandleGetCountryCode(string description)
     {
         var previous = countryCode;
-        var code = countryCode = description.ToLowerInvariant();
+        var code = description.ToLowerInvariant();
+        countryCode = code;
         MainThread.Post(() =>
         {
             Log.Info("mysdk: GameHelper HandleGetCountryCode countryCode=" + code);

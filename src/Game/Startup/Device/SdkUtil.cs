@@ -89,7 +89,9 @@ public static class SdkUtil
     {
         var now = CurrentTimeMilis();
         clockCorrection = Math.Max(clockCorrection, lastSteadyTime - now);
-        return lastSteadyTime = now + clockCorrection;
+        var time = now + clockCorrection;
+        lastSteadyTime = time;
+        return time;
     }
 
     /// <summary>Converts a date to Unix milliseconds as if it were in UTC, without converting between time zones.</summary>

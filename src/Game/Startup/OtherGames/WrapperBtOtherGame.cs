@@ -43,7 +43,8 @@ public sealed class WrapperBtOtherGame : Component
         {
             if (icon != null)
             {
-                Show(gameProCurr = game, icon);
+                gameProCurr = game;
+                Show(game, icon);
             }
             else if (FIRhelper.Instance?.getGameHasIcon() is { } other)
             {

@@ -6,7 +6,18 @@ public abstract class SingletonScreen<T> : BaseScreen where T : SingletonScreen<
     static T? _instance;
 
     /// <summary>Null if no template has this type of screen.</summary>
-    public static T? Instance => CheckInstance() ?? (_instance = ScreenManager.Instance.CheckInstanceScreenPrebab<T>());
+    public static T? Instance
+    {
+        get
+        {
+            if (CheckInstance() == null) _instance = ScreenManager.Instance.CheckInstanceScreenPrebab<T>();
+            return _instance;
+        }
+    }
 
-    public static T? CheckInstance() => _instance.OrNull() ?? (_instance = ScreenManager.Instance.CheckExistScreen<T>());
+    public static T? CheckInstance()
+    {
+        if (!_instance.Exists()) _instance = ScreenManager.Instance.CheckExistScreen<T>();
+        return _instance;
+    }
 }

@@ -32,6 +32,7 @@ static class LanguageScreen
         }
 
         var done = window.TextButton("Done", 0, 150, 420, 150, "leaf", "done", anchor: new Vector2(0.5f, 0)).Tappable();
-        return chooser.DoneBtn = done.Get<Button>();
+        chooser.DoneBtn = done.Get<Button>();
+        return chooser.DoneBtn;
     }
 }

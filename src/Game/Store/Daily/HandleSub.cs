@@ -36,12 +36,13 @@ public sealed class HandleSub : SceneSingleton<HandleSub>
     public void onBuySubSuccess(PkgObject entry, StoreOrder order)
     {
         var bought = ToUnixSeconds(order.Subscription?.PurchaseDate ?? order.PurchaseDate);
-        var sub = listSubs[entry.id] = new(entry.id, entry)
+        var sub = new SubResultOb(entry.id, entry)
         {
             statusSub = 2,
             purchaseDate = bought,
             purchaseExpire = order.Subscription is { } period ? ToUnixSeconds(period.ExpireDate) : bought + entry.periodSub * 86_400L,
         };
+        listSubs[entry.id] = sub;
         GrantDailyReward(sub, bought);
     }
 

@@ -162,8 +162,9 @@ public sealed class AdsIron : AdNetwork
             bannerAd?.Destroy();
             // A preloaded banner uses the position that the game last requested.
             if (posBnCurr == -1) posBnCurr = (int)advhelper.bnPos;
-            var client = bannerAd = Client.CreateBanner(id, isAdaptive: bnWidth < -1, isAtTop: posBnCurr == (int)AD_BANNER_POS.TOP,
+            var client = Client.CreateBanner(id, isAdaptive: bnWidth < -1, isAtTop: posBnCurr == (int)AD_BANNER_POS.TOP,
                 ad.loadPl ?? placement);
+            bannerAd = client;
             client.EventRaised += (adEvent, info) =>
             {
                 if (client == bannerAd) banner!.HandleEvent(NameOf(adEvent), ReportOf(placement, info));

@@ -64,7 +64,9 @@ public abstract class BaseAdCanvasObject : Component
     public void setFollowY(bool isfl, float yTaget)
     {
         isFollowY = isfl;
-        if (target.Exists()) yTagetOrigin = preYtaget = yTaget > CurrentHeight ? yTaget : target.Position.Y;
+        if (!target.Exists()) return;
+        preYtaget = yTaget > CurrentHeight ? yTaget : target.Position.Y;
+        yTagetOrigin = preYtaget;
     }
 
     public void setRotation(Vector3 rot) => Owner.LocalRotation = rot.Z;
@@ -149,7 +151,11 @@ public abstract class BaseAdCanvasObject : Component
     public void setScaleAd(Vector2 scale)
     {
         scaleAdSize = scale;
-        foreach (var face in listAdInfo) face.Holder.LocalScale = (face.defaultScaleFace ??= face.Holder.LocalScale) * scale;
+        foreach (var face in listAdInfo)
+        {
+            face.defaultScaleFace ??= face.Holder.LocalScale;
+            face.Holder.LocalScale = face.defaultScaleFace.Value * scale;
+        }
     }
 
     static void SetHolderVisible(BaseAdInfo face, bool isVisible) => face.Holder.GetOrNull<Renderer>()?.IsOn = isVisible;

@@ -14,7 +14,11 @@ public sealed class LayerNativeOb
     public static void checkAddLayer(AdsNativeWrapper widget)
     {
         var layer = widget.layerObject < 1 ? null : listLayerNative.Find(l => l.number == widget.layerObject);
-        if (layer == null) listLayerNative.Add(layer = new LayerNativeOb { number = widget.layerObject });
+        if (layer == null)
+        {
+            layer = new LayerNativeOb { number = widget.layerObject };
+            listLayerNative.Add(layer);
+        }
         layer.listNativeOb.Add(widget);
         EnableTopLayer();
     }

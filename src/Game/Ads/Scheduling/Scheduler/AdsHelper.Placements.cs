@@ -15,7 +15,8 @@ public sealed partial class AdsHelper
     public AdCfPlacement? getCfAdsPlacement(string pl, int dfValue)
     {
         if (listAdCf.TryGetValue(pl, out var settings)) return settings;
-        return dfValue < 0 ? null : listAdCf[pl] = new AdCfPlacement { flagShow = dfValue };
+        if (dfValue < 0) return null;
+        return listAdCf[pl] = new AdCfPlacement { flagShow = dfValue };
     }
 
     public void resetCfAdsPlacement()

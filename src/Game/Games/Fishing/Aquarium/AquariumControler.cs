@@ -106,8 +106,8 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
         var sum = 0f;
         for (var i = 0; i < rates.Length; i++)
         {
-            if (value < (sum += rates[i]))
-                return i;
+            sum += rates[i];
+            if (value < sum) return i;
         }
         return rates.Length - 1;
     }

@@ -13,7 +13,7 @@ static class FishingPanel
         var power = AddBooster(panel, "Power", -422, "booster-power");
         var clockBooster = AddBooster(panel, "Time", 422, "booster-clock");
         var shop = BuildShop(popups);
-        return shop.uiFishing = panel.Add<UIFishing>(f =>
+        shop.uiFishing = panel.Add<UIFishing>(f =>
         {
             f.timerText = time;
             f.uiBuyBooster = shop;
@@ -21,6 +21,7 @@ static class FishingPanel
             (f.boosterPower, f.powerNum, f.plusPower) = power;
             (f.boosterTime, f.timeNum, f.plusTime) = clockBooster;
         });
+        return shop.uiFishing;
     }
 
     static (Button, Label, Button) AddBooster(SceneObject panel, string name, float x, string icon)

@@ -45,7 +45,10 @@ public sealed class LevelConfigCarpet : Component
     {
         index = Dice.Shared.Next(candidates.Count);
         if (candidates == dataCoffigMoon.timeMoveEasay && Game.mapChallenge)
-            Game.currentLevelChallenge = index = Math.Min(dataCoffigMoon.currentMapMoonLevel, candidates.Count - 1);
+        {
+            index = Math.Min(dataCoffigMoon.currentMapMoonLevel, candidates.Count - 1);
+            Game.currentLevelChallenge = index;
+        }
         return candidates.Count == 0 ? [] : candidates[index].values;
     }
 

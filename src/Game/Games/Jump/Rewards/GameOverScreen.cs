@@ -10,7 +10,8 @@ static class GameOverScreen
 
     public static void Build(SceneObject layer, GameManager game)
     {
-        var popup = game.gameOverPopUp = layer.Ui("GameOver");
+        var popup = layer.Ui("GameOver");
+        game.gameOverPopUp = popup;
         popup.ActiveSelf = false;
         var window = popup.Window("jump_reward", 900, 1090).DelayTaps();
         popup.AddEndScreenAds(window);

@@ -6,7 +6,8 @@ static class SkinScreens
     public static void Build(SceneObject layer, GameManager game)
     {
         var won = BuildWonPopup(layer);
-        var popup = game.popupSkinGame = layer.Ui("SkinOffer");
+        var popup = layer.Ui("SkinOffer");
+        game.popupSkinGame = popup;
         popup.ActiveSelf = false;
         var window = popup.Window("jump_skin_offer", 900, 1240, frame: "popup-3", ribbon: "ribbon-grape").DelayTaps();
         var hero = AddHero(window, "wave");

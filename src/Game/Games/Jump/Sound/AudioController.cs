@@ -67,10 +67,19 @@ public sealed class AudioController : SceneSingleton<AudioController>
     public void StartGame() => Play(startSound);
     public void PlayJumpSound() => PlayVaried(jumpSound);
     public void PlaySeedSound() => Play(speed_up);
-    public void PlayHitSound() => PlayVaried(Curentcount = hitSound);
+
+    public void PlayHitSound()
+    {
+        Curentcount = hitSound;
+        PlayVaried(hitSound);
+    }
 
     /// <summary>Plays a note of the streak, or the highest one if there is no such note.</summary>
-    public void PlayJumpPerfectSound(int count) => Play(Curentcount = jumpSoundPerfect[count is >= 0 and <= LastNote ? count : LastNote]);
+    public void PlayJumpPerfectSound(int count)
+    {
+        Curentcount = jumpSoundPerfect[count is >= 0 and <= LastNote ? count : LastNote];
+        Play(Curentcount);
+    }
 
     public void PlayCurentJumpPerfectSound()
     {

@@ -26,7 +26,8 @@ static class MergePopups
 
     static void Goals(SceneObject root, UIMissionContainer popup)
     {
-        var card = popup.missionInfo = root.Ui("Card", 0, 120, 760, 470).Picture("art/ui/panel-cream", takesPointers: true);
+        var card = root.Ui("Card", 0, 120, 760, 470).Picture("art/ui/panel-cream", takesPointers: true);
+        popup.missionInfo = card;
         popup.level = card.Ui("Ribbon", 0, 0, 640, 170, anchor: new Vector2(0.5f, 1))
             .Picture("art/ui/ribbon-tangerine", takesPointers: true)
             .Ui("Title", 0, 15, 420, 90).Text("", 62, Color.White, outline: 8).Get<Label>();

@@ -11,6 +11,7 @@ public sealed class DataEventGiftUser
     public void Init()
     {
         dicState = [];
-        foreach (var step in state ??= []) dicState.TryAdd(step.id, step);
+        state ??= [];
+        foreach (var step in state) dicState.TryAdd(step.id, step);
     }
 }

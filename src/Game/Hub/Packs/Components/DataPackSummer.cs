@@ -13,7 +13,11 @@ public class DataPackSummer
     WrapDataPackSummer EntryOf(PackType packType)
     {
         var entry = data.Find(pack => pack.packType == packType);
-        if (entry == null) data.Add(entry = new() { packType = packType });
+        if (entry == null)
+        {
+            entry = new() { packType = packType };
+            data.Add(entry);
+        }
         return entry;
     }
 

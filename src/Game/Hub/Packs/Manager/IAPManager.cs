@@ -251,7 +251,11 @@ public sealed class IAPManager : AbsIAPManager
     public override void AddShowAmountPackInSection(PackType pack, int pos, int level, int value)
     {
         var count = countShowPack.Find(c => c.type == pack);
-        if (count == null) countShowPack.Add(count = new() { type = pack });
+        if (count == null)
+        {
+            count = new() { type = pack };
+            countShowPack.Add(count);
+        }
         count.dicLevelShow[getKeyLevelShow(pos, level)] = GetShowAmountPackInSection(pack, pos, level) + value;
     }
 
