@@ -77,7 +77,8 @@ public sealed class SimulatorLog
 
     void Append()
     {
-        if (lines++ % SpaceCheckInterval == 0) canWrite = DataFolder.HasFreeSpace();
+        if (lines % SpaceCheckInterval == 0) canWrite = DataFolder.HasFreeSpace();
+        lines++;
         if (!canWrite) return;
         try
         {

@@ -84,7 +84,10 @@ public static class Tweening
             start = o.LocalPosition;
             var direction = Dice.Shared.NextSingle() * MathF.Tau;
             for (var i = 0; i < angles.Length; i++)
-                angles[i] = direction += MathF.PI + Dice.Between(-randomness, randomness) * (MathF.PI / 180);
+            {
+                direction += MathF.PI + Dice.Between(-randomness, randomness) * (MathF.PI / 180);
+                angles[i] = direction;
+            }
         });
     }
 

@@ -55,7 +55,8 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick
         var target = isDown || Time.RealNow < showUntil ? PressedScale : 1;
         if (squeeze == target) return;
         var step = Math.Abs(1 - PressedScale) * Time.UnscaledDelta / PressTime;
-        Owner.Squeeze = squeeze += Math.Clamp(target - squeeze, -step, step);
+        squeeze += Math.Clamp(target - squeeze, -step, step);
+        Owner.Squeeze = squeeze;
     }
 
     void ShowState()

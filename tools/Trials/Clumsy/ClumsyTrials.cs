@@ -26,8 +26,8 @@ sealed class ClumsyTrials : IGame
         var faults = 0;
         for (var taps = 1; Time.RealNow < 60 * int.Parse(trial.Case); taps++)
         {
-            if (!HubPlayer.IsInGame) tapsInGame = 0;
-            else if (tapsInGame++ == 0) visits++;
+            tapsInGame = HubPlayer.IsInGame ? tapsInGame + 1 : 0;
+            if (tapsInGame == 1) visits++;
             hands.DoRandomAction();
             if (tapsInGame > MaxTapsInGame) Report("there is no exit from " + HomeUI.Instance!.currentGameObject);
             if (taps % TapsBetweenChecks != 0) continue;

@@ -148,7 +148,8 @@ public sealed class AppsFlyerHelperScript : Component
         }
 
         if (!checkSameSource("ir")) AdsHelper.Instance?.statusLogicIron = 0;
-        if (isLogCon-- > 0) PostToEventLog(data);
+        if (isLogCon > 0) PostToEventLog(data);
+        isLogCon--;
         var isNew = LogNew("af_source_", "Rcv new mediaSource", source, manager.mediaSource, blank: '_')
             | LogNew("af_cam_", "Rcv new meiaCampain", campaign, manager.mediaCampain);
         isGetData = true;

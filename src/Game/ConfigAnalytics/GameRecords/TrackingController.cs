@@ -57,7 +57,8 @@ public static class TrackingController
     {
         if (isCounttime) return;
         isCounttime = true;
-        MainThread.Post(CountSeconds(++countRun));
+        countRun++;
+        MainThread.Post(CountSeconds(countRun));
     }
 
     public static void StopCountTime() => isCounttime = false;

@@ -9,7 +9,8 @@ public abstract class AdPlacementBase
 
     protected AdPlacementBase()
     {
-        idPl = maxid = Math.Max(SdkUtil.CurrentTimeMilis(), maxid + 1);
+        idPl = Math.Max(SdkUtil.CurrentTimeMilis(), maxid + 1);
+        maxid = idPl;
     }
 
     /// <summary>Increases with every record created.</summary>

@@ -36,7 +36,9 @@ public sealed partial class AdsHelper
 
     static void Decrement(ref int remaining, string key)
     {
-        if (remaining > 0) Prefs.SetInt(key, --remaining);
+        if (remaining <= 0) return;
+        remaining--;
+        Prefs.SetInt(key, remaining);
     }
 
     /// <summary>Logs players who watch many ads, once per step of points.</summary>

@@ -55,7 +55,8 @@ sealed class NetworkWalk(Action? onNoneFound = null)
         if (left <= 0 || position >= list.Count) return false;
         IsFromCircle = !onFallback;
         position = (position + 1) % list.Count;
-        if (--left > 0 || onFallback) return true;
+        left--;
+        if (left > 0 || onFallback) return true;
         onFallback = true;
         position = 0;
         left = fallback.Count;

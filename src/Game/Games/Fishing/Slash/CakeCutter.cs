@@ -28,7 +28,8 @@ static class CakeCutter
     {
         var renderer = target.Get<SpriteRenderer>();
         // Each cut is drawn over the previous one and its inside.
-        renderer.SortingOrder = sortingOrder = (sortingOrder + 2) % 10000;
+        sortingOrder = (sortingOrder + 2) % 10000;
+        renderer.SortingOrder = sortingOrder;
         var from = position - direction * CutHalfLength;
         var to = position + direction * CutHalfLength;
         FindCrossings(renderer, from, to);

@@ -119,7 +119,9 @@ public sealed class SlashItemController : Component
 
     void Freeze(BladeController blade)
     {
-        Owner.Parent!.Get<Body>().FreezePosition = Owner.Parent.Get<Body>().FreezeRotation = true;
+        var body = Owner.Parent!.Get<Body>();
+        body.FreezeRotation = true;
+        body.FreezePosition = true;
         BucketController.Instance!.timeEnd = Time.Now + HitSeconds;
         SoundManager.Instance.PlaySFX("Slash");
         GameManager.Instance!.FreezeTime(0.06f);

@@ -45,7 +45,8 @@ public sealed class TutorialJumping : Component
             slice.pauseMove?.Play();
         }
         Game.IsStart = true;
-        if (count++ >= LastStep) RemoveTut();
+        count++;
+        if (count > LastStep) RemoveTut();
     }
 
     public void RemoveTut()

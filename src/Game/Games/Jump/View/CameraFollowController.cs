@@ -74,7 +74,8 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
         count++;
         GameManager.Instance!.ChangeMapIfDue(count);
         if (GameManager.Instance.currentMap == Map.Home && count > HomeSteps) return;
-        height = savePosY = MathF.Max(height - ScrollStep, maxY);
+        height = MathF.Max(height - ScrollStep, maxY);
+        savePosY = height;
         checkMaxPosY = height == maxY;
         Tweens.Kill(background.Owner);
         background.Owner.AnchorYTo(height, time).Ease(easeType);

@@ -29,7 +29,8 @@ public class UIStartTutorial : PopupUI
         closeButton.Clicked += Close;
         okButton.Clicked += Close;
         level1.ActiveSelf = DataManager.Level == FirstLevel;
-        card.ActiveSelf = pausesGame = introductions.TryGetValue(DataManager.Level, out var introduction);
+        pausesGame = introductions.TryGetValue(DataManager.Level, out var introduction);
+        card.ActiveSelf = pausesGame;
         if (level1.ActiveSelf) hand.MoveLocalXTo(SweepEnd, SweepTime).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo);
         if (!card.ActiveSelf) return;
         // A player who retries the level has just read it, so a tap anywhere is enough.
