@@ -70,10 +70,13 @@ sealed class Options
     static (int, int) SizeOf(string text)
     {
         var parts = text.Split('x');
-        return parts.Length == 2 && int.TryParse(parts[0], NumberStyles.None, CultureInfo.InvariantCulture, out var width)
+        if (parts.Length == 2 && int.TryParse(parts[0], NumberStyles.None, CultureInfo.InvariantCulture, out var width)
             && int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var height)
-            && width is >= 90 and <= 8000 && height is >= 160 and <= 8000
-            ? (width, height) : throw new OptionException($"--size needs a width and height such as 540x960, not {text}");
+            && width is >= 90 and <= 8000 && height is >= 160 and <= 8000)
+        {
+            return (width, height);
+        }
+        throw new OptionException($"--size needs a width and height such as 540x960, not {text}");
     }
 
     static double Seconds(string text) =>

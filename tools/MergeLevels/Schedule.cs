@@ -26,8 +26,8 @@ static class Schedule
         var winRate = level <= LastBeginnerLevel
             ? 0.99f
             : isEasy ? MathF.Max(0.85f, 0.98f - 0.0005f * level) : 0.95f - 0.5f * level / LastLevel;
-        var seconds = level switch { < 3 => 15, < FirstLimitedLevel => 20 + 2 * level, < 60 => 45 + 0.5f * level, _ => 72 + 0.1f * level }
-            * (isEasy && level > FirstLimitedLevel ? 0.7f : 1);
+        var seconds = level switch { < 3 => 15, < FirstLimitedLevel => 20 + 2 * level, < 60 => 45 + 0.5f * level, _ => 72 + 0.1f * level };
+        if (isEasy && level > FirstLimitedLevel) seconds *= 0.7f;
         var elements = PickElements(level, newest.Element, isNew, random, previous);
         // A chain leaves no room for a crowded jar.
         if (limit == Limit.Crowd && elements.Contains(Element.Chain)) limit = Limit.Time;

@@ -36,7 +36,13 @@ sealed class Options
     {
         try
         {
-            _ = (Runs, Seed, Processes, Only, Fps, Film, CasesOf(game).Count());
+            _ = Runs;
+            _ = Seed;
+            _ = Processes;
+            _ = Only;
+            _ = Fps;
+            _ = Film;
+            _ = CasesOf(game).Count();
             return Players.Any() ? null : "unknown player";
         }
         catch (ArgumentException e)

@@ -36,14 +36,16 @@ static class SvgValues
         {
             var open = call.IndexOf('(');
             var n = Numbers(call[(open + 1)..]);
-            result = result.PreConcat(call[..open].Trim(' ', ',') switch
+            var name = call[..open].Trim(' ', ',');
+            var transform = name switch
             {
                 "translate" => SKMatrix.CreateTranslation(n[0], n.Length > 1 ? n[1] : 0),
                 "scale" => SKMatrix.CreateScale(n[0], n.Length > 1 ? n[1] : n[0]),
                 "rotate" => n.Length > 2 ? SKMatrix.CreateRotationDegrees(n[0], n[1], n[2]) : SKMatrix.CreateRotationDegrees(n[0]),
                 "matrix" => new SKMatrix(n[0], n[2], n[4], n[1], n[3], n[5], 0, 0, 1),
-                var other => throw new FormatException($"unknown transform {other}"),
-            });
+                _ => throw new FormatException($"unknown transform {name}"),
+            };
+            result = result.PreConcat(transform);
         }
         return result;
     }

@@ -138,8 +138,8 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         waitTimer.Reset();
         steadyCount = plainScale == nextScale ? steadyCount + 1 : 0;
         nextScale = plainScale;
-        if (isSynchronous || PlainScale == 0 || steadyCount == (IsNear(plainScale) ? SteadyFramesForBanner : SteadyFrames))
-            PlainScale = plainScale;
+        var steadyFrames = IsNear(plainScale) ? SteadyFramesForBanner : SteadyFrames;
+        if (isSynchronous || PlainScale == 0 || steadyCount == steadyFrames) PlainScale = plainScale;
         DiscardUnused();
         if (frame % FramesBetweenMoves == 0) Compact();
         if (!isSynchronous) AddReady();

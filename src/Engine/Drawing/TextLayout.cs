@@ -113,7 +113,8 @@ sealed class TextLayout(TextStyle style)
         var part = 0;
         for (var line = 0; line < lines.Count; line++)
         {
-            var x = (width - lines[line].Width) * style.Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f };
+            var shareOfGap = style.Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f };
+            var x = (width - lines[line].Width) * shareOfGap;
             var baseline = FontFace.Baseline + line * FontFace.LineHeight * style.LineSpacing;
             for (var first = word; word < lines[line].End; word++)
             {

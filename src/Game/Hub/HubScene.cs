@@ -23,7 +23,11 @@ public static class HubScene
     static void Prepare()
     {
         CompilingAhead.Begin();
-        _ = (ChapterList.Create(), GameTable.Rows, DB_SpriteResourceSO.Instance, DB_PackConfigSO.Current, master.SaveKey.Current);
+        ChapterList.Create();
+        _ = GameTable.Rows;
+        _ = DB_SpriteResourceSO.Instance;
+        _ = DB_PackConfigSO.Current;
+        _ = master.SaveKey.Current;
         Json.WarmUp(typeof(DataPackage), typeof(ConfigNewAds.ConfigAdsNew), typeof(DataRewardTime), typeof(ListObjectSkinDataNew),
             typeof(DB_Event), typeof(List<DB_Event>));
     }

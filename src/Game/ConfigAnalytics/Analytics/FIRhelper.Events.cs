@@ -57,14 +57,15 @@ public sealed partial class FIRhelper
     }
 
     public static List<(string Name, object Value)>? DicParamsToParams(Dictionary<string, object>? dicParams) =>
-        dicParams is not { Count: > 0 } ? null : [.. dicParams.Select(pair => (pair.Key, pair.Value switch
-        {
-            double number => number,
-            float number => (double)number,
-            int number => (long)number,
-            long number => (object)number,
-            var other => Convert.ToString(other, CultureInfo.InvariantCulture) ?? "",
-        }))];
+        dicParams is { Count: > 0 } ? [.. dicParams.Select(static pair => (pair.Key, ToParameter(pair.Value)))] : null;
+
+    static object ToParameter(object value) => value switch
+    {
+        double or long => value,
+        float number => (double)number,
+        int number => (long)number,
+        _ => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "",
+    };
 
     /// <summary>Logs how long something took, rounded up to whole seconds (at most 10).</summary>
     public void logTime4Firebase(string key, long dt)

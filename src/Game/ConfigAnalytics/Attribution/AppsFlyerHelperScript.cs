@@ -150,10 +150,10 @@ public sealed class AppsFlyerHelperScript : Component
         if (!checkSameSource("ir")) AdsHelper.Instance?.statusLogicIron = 0;
         if (isLogCon > 0) PostToEventLog(data);
         isLogCon--;
-        var isNew = LogNew("af_source_", "Rcv new mediaSource", source, manager.mediaSource, blank: '_')
-            | LogNew("af_cam_", "Rcv new meiaCampain", campaign, manager.mediaCampain);
+        var isNewSource = LogNew("af_source_", "Rcv new mediaSource", source, manager.mediaSource, blank: '_');
+        var isNewCampaign = LogNew("af_cam_", "Rcv new meiaCampain", campaign, manager.mediaCampain);
         isGetData = true;
-        AdsHelper.Instance?.checkCampain(isNew);
+        AdsHelper.Instance?.checkCampain(isNewSource || isNewCampaign);
         Log.Info($"mysdk: AF mediaSource={manager.mediaSource}, meiaCampain={manager.mediaCampain}");
         OnConversionDataDone?.Invoke(true, conversionData);
     }

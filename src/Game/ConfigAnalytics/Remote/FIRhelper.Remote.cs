@@ -52,7 +52,11 @@ public sealed partial class FIRhelper
         try
         {
             if (Remote.Has("map_media_source", out var sources)) AppsFlyerHelperScript.Instance!.mapNewMediaSource(sources);
-            var changed = ReadAdProfiles() | ReadSecondAds() | ReadDefaultIds() | ReadPlacements() | ReadFloors();
+            var changed = ReadAdProfiles();
+            changed |= ReadSecondAds();
+            changed |= ReadDefaultIds();
+            changed |= ReadPlacements();
+            changed |= ReadFloors();
             MirrorTestKeys();
             if (changed) AdsHelper.Instance!.configWithRegion(true);
             parserPromo();

@@ -187,14 +187,18 @@ public static class CSVSerializer
     {
         var fields = FieldsOf(typeof(T)).ToArray();
         var header = string.Join(",", fields.Select(static f => f.Name));
-        return header + "\n" + string.Join("\n", array.Select(v => Line(fields.Select(f => GetStringValue(v!, f)).ToArray())));
+        return header + "\n" + string.Join("\n", array.Select(LineOf));
+
+        string LineOf(T item) => Line(Array.ConvertAll(fields, field => GetStringValue(item!, field)));
     }
 
     static string Line(string[] cells)
     {
         for (var i = 0; i < cells.Length; i++)
+        {
             // The reader drops an empty cell at the end of a line unless it is quoted.
-            cells[i] = cells[i].AsSpan().ContainsAny(mustBeQuoted) || cells[i] == "" && i == cells.Length - 1 ? Quoted(cells[i]) : cells[i];
+            if (cells[i].AsSpan().ContainsAny(mustBeQuoted) || cells[i] == "" && i == cells.Length - 1) cells[i] = Quoted(cells[i]);
+        }
         return string.Join(",", cells);
     }
 

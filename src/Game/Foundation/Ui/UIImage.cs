@@ -72,13 +72,17 @@ public class UIImage : Image
             ToImageFraction(position.Y, area.Height, shown.Size.Y, shown.Border.Bottom, shown.Border.Top))) >= alphaHitTestMinimumThreshold;
     }
 
-    bool IsFilledAt(Vector2 fraction) => fillAmount >= fillDirection switch
+    bool IsFilledAt(Vector2 fraction)
     {
-        FillDirection.Left => 1 - fraction.X,
-        FillDirection.Up => fraction.Y,
-        FillDirection.Down => 1 - fraction.Y,
-        _ => fraction.X,
-    };
+        var distance = fillDirection switch
+        {
+            FillDirection.Left => 1 - fraction.X,
+            FillDirection.Up => fraction.Y,
+            FillDirection.Down => 1 - fraction.Y,
+            _ => fraction.X,
+        };
+        return distance <= fillAmount;
+    }
 
     /// <summary>Maps a position along one axis of the rectangle to the unstretched image, as a fraction of its length.</summary>
     float ToImageFraction(float position, float length, float imageLength, float near, float far)

@@ -54,10 +54,14 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     // Goods that weren't presented yet are already in the balance, and may even have been spent.
     static int ShownBalance(HubCurrency kind) => Math.Max(Manager.Instance.Balance(kind) - Delivery.PendingAmount(kind), 0);
 
-    CountingText CounterOf(HubCurrency kind) => (kind switch
+    CountingText CounterOf(HubCurrency kind)
     {
-        HubCurrency.Hammer => Heart,
-        HubCurrency.Ticket => Ticket,
-        _ => Star,
-    }).Owner.GetOrAdd<CountingText>();
+        var label = kind switch
+        {
+            HubCurrency.Hammer => Heart,
+            HubCurrency.Ticket => Ticket,
+            _ => Star,
+        };
+        return label.Owner.GetOrAdd<CountingText>();
+    }
 }

@@ -118,8 +118,8 @@ public sealed class UIShopSkin : BaseUI
             dot.Owner.ActiveSelf = true;
             ListDot.Add(dot);
         }
-        pages.SetUp(CurrentTab.Pages.Count,
-            Math.Max(CurrentTab.Pages.FindIndex(static p => p.listDataShopSkin.Exists(static i => i._use)), 0));
+        var wornPage = CurrentTab.Pages.FindIndex(static page => page.listDataShopSkin.Exists(static item => item._use));
+        pages.SetUp(CurrentTab.Pages.Count, Math.Max(wornPage, 0));
         ShowItems();
     }
 

@@ -32,11 +32,16 @@ public sealed class AdEvents(Type bridge, string kind)
     Action<AdReport>? ListenersOf(string eventName) =>
         (Action<AdReport>?)bridge.GetField(NameOf(eventName), BindingFlags.Static | BindingFlags.NonPublic)?.GetValue(null);
 
-    string NameOf(string eventName) => bridge.GetEvent(kind + eventName) != null ? kind + eventName : kind + eventName switch
+    string NameOf(string eventName)
     {
-        "Showed" => "Open",
-        "Dismissed" => "Close",
-        "Impresstion" => "Impression",
-        _ => eventName,
-    };
+        if (bridge.GetEvent(kind + eventName) != null) return kind + eventName;
+        var otherName = eventName switch
+        {
+            "Showed" => "Open",
+            "Dismissed" => "Close",
+            "Impresstion" => "Impression",
+            _ => eventName,
+        };
+        return kind + otherName;
+    }
 }

@@ -25,7 +25,8 @@ public sealed class LayerNativeOb
 
     public static void checkRemoveLayer(AdsNativeWrapper widget)
     {
-        var layer = listLayerNative.FindLast(l => l.listNativeOb.Remove(widget));
+        var layer = listLayerNative.FindLast(l => l.listNativeOb.Contains(widget));
+        layer?.listNativeOb.Remove(widget);
         if (layer is { listNativeOb.Count: 0 }) listLayerNative.Remove(layer);
         EnableTopLayer();
     }

@@ -43,10 +43,13 @@ public class ItemFlyUI : Component
             item.Rect!.AnchoredPosition = Vector2.Zero;
             var angle = (i - 1) * MathF.Tau / amount;
             var distance = radius * (1 + Dice.Shared.NextSingle());
-            item.AnchorTo(new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * distance, burstTime).Id(this).OnDone(() =>
-                item.MoveTo(target.Position, flyTime).Delay(delay * index).Ease(Ease.InCubic).Id(this).OnDone(() => Arrive(item, index)));
+            var position = new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * distance;
+            item.AnchorTo(position, burstTime).Id(this).OnDone(() => FlyToTarget(item, index));
         }
         return flyTime + ExtraWait;
+
+        void FlyToTarget(SceneObject item, int index) =>
+            item.MoveTo(target.Position, flyTime).Delay(delay * index).Ease(Ease.InCubic).Id(this).OnDone(() => Arrive(item, index));
 
         void Arrive(SceneObject item, int index)
         {

@@ -39,8 +39,10 @@ sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleG
     {
         var games = Array.ConvertAll(Games, static game => game.ReadLevels());
         var rounds = games.Max(static levels => levels.Count);
-        return [.. Enumerable.Range(0, rounds)
-            .SelectMany(round => games.Where(levels => round < levels.Count).Select(levels => levels[round]))];
+        var interleaved = new List<(LevelTemplate, DataMiniGame)>();
+        for (var round = 0; round < rounds; round++)
+            interleaved.AddRange(games.Where(levels => round < levels.Count).Select(levels => levels[round]));
+        return interleaved;
     }
 
     IEnumerable<string> ArtPaths() =>
