@@ -135,7 +135,7 @@ sealed class SvgReader
         if ((string?)element.Attribute("gradientUnits") != "userSpaceOnUse")
         {
             if (box.Width <= 0 || box.Height <= 0) return null;
-            matrix = new SKMatrix(box.Width, 0, box.Left, 0, box.Height, box.Top, 0, 0, 1);
+            matrix = SKMatrix.CreateScaleTranslation(box.Width, box.Height, box.Left, box.Top);
         }
         if (element.Name.LocalName == "radialGradient")
         {

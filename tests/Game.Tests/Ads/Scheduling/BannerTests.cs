@@ -99,7 +99,9 @@ public class BannerTests
         {
             world.Host.SkipTime(TimeSpan.FromSeconds(secondsLater));
             world.Main.Ready.Add("cl");
-            return world.Ads.showBannerCollapse("x", AD_BANNER_POS.BOTTOM, 0, -2, -2, 0, 1, level) ? "cl" : "plain";
+            var isCollapsible = world.Ads.showBannerCollapse("x", AD_BANNER_POS.BOTTOM, orien: 0, width: -2, maxH: -2, dxCenter: 0,
+                dfFlagShow: 1, level);
+            return isCollapsible ? "cl" : "plain";
         }
         Assert.Equal(["plain", "cl", "plain", "cl", "cl", "plain", "cl"], [Try(2), Try(3), Try(3, 29), Try(3), Try(3), Try(3), Try(4)]);
     }

@@ -170,7 +170,7 @@ public sealed partial class AdsHelper
         isWaitShowBanner = false;
         if (!isWaitShowCollapseBanner) return;
         isWaitShowCollapseBanner = false;
-        showBannerCollapse(memPlacementCl, bnCollapsePos, bnOrien, bnClWidth, bnMaxH, bnClDxCenter, 1, -1);
+        showBannerCollapse(memPlacementCl, bnCollapsePos, bnOrien, bnClWidth, bnMaxH, bnClDxCenter, dfFlagShow: 1, lvShow: -1);
     }
 
     static string BannerName(string placement) => ReplacePrefix(placement, "cl_", "bn_");

@@ -11,11 +11,11 @@ static class CutEffects
         fx.WorldScale = Vector2.One;
         var splash = fx.At("Juice").AddSprite("juice-" + juice, Sea.Splash);
         splash.Owner.LocalRotation = 360 * Dice.Shared.NextSingle();
-        GrowAndFade(splash, 0.3f, 1.15f, 0.15f, Seconds);
+        GrowAndFade(splash, from: 0.3f, to: 1.15f, growSeconds: 0.15f, Seconds);
 
         var flash = fx.At("Flash").AddSprite("slash-cut", Sea.Blade);
         flash.Owner.LocalRotation = Angles.Of(direction);
-        GrowAndFade(flash, 0.3f, 1.3f, 0.1f, 0.28f);
+        GrowAndFade(flash, from: 0.3f, to: 1.3f, growSeconds: 0.1f, seconds: 0.28f);
 
         fx.At("Drops").Burst(Sea.Pieces, 12, 0.9f, "juice-drop-" + juice).With(static p =>
         {

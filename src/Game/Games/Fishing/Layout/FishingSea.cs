@@ -45,8 +45,10 @@ static class FishingSea
 
     static SceneObject BuildExplosion(SceneObject parent) => SceneObject.Build("Explosion", parent, fx =>
     {
-        CutEffects.GrowAndFade(fx.At("Flash").AddSprite("explosion-flash", Sea.Splash, 2), 0.9f, 1.1f, 0.1f, 0.25f);
-        CutEffects.GrowAndFade(fx.At("Ring").AddSprite("explosion-ring", Sea.Splash, 1), 0.2f, 1.1f, 0.3f, 0.3f);
+        var flash = fx.At("Flash").AddSprite("explosion-flash", Sea.Splash, 2);
+        CutEffects.GrowAndFade(flash, from: 0.9f, to: 1.1f, growSeconds: 0.1f, seconds: 0.25f);
+        var ring = fx.At("Ring").AddSprite("explosion-ring", Sea.Splash, 1);
+        CutEffects.GrowAndFade(ring, from: 0.2f, to: 1.1f, growSeconds: 0.3f, seconds: 0.3f);
         fx.At("Puffs").Burst(Sea.Splash, 8, 1, puffs).With(static p =>
         {
             p.StartSpeed = (1.5f, 3.5f);

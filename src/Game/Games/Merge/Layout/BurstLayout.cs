@@ -13,16 +13,16 @@ static class BurstLayout
     {
         var o = b.Owner;
         b.Add(Juice,
-            o.Flat("burst-splat", Depth.Splats, 1, 2.3f, 0.55f, 0.5f),
-            o.Flat("burst-glow", Depth.Juice, 1, 1.9f, 0.16f, 0.75f),
-            o.Flat("burst-ring", Depth.Juice, 1, 2.6f, 0.3f, 0.9f),
+            o.Flat("burst-splat", Depth.Splats, count: 1, size: 2.3f, life: 0.55f, alpha: 0.5f),
+            o.Flat("burst-glow", Depth.Juice, count: 1, size: 1.9f, life: 0.16f, alpha: 0.75f),
+            o.Flat("burst-ring", Depth.Juice, count: 1, size: 2.6f, life: 0.3f, alpha: 0.9f),
             o.Flying(Depth.Juice, 9, (0.13f, 0.3f), (4.5f, 8.5f), (0.35f, 0.65f), isTinted: true, "burst-drop", "burst-blob", "burst-blob"),
             o.Flying(Depth.Juice, 4, (0.14f, 0.24f), (3.5f, 6.5f), (0.3f, 0.55f), isTinted: false, "burst-sparkle", "burst-star"),
             o.Flying(Depth.Juice, 2, (0.14f, 0.2f), (1.5f, 3), (0.5f, 0.8f), isTinted: false, "burst-leaf"));
         b.Add(Bomb,
-            o.Flat("burst-glow", Depth.Flash, 1, 3.6f, 0.22f, 1),
-            o.Flat("burst-ring", Depth.Juice, 1, 4.2f, 0.4f, 1),
-            o.Flat("burst-splat", Depth.Splats, 1, 3.2f, 0.8f, 0.7f),
+            o.Flat("burst-glow", Depth.Flash, count: 1, size: 3.6f, life: 0.22f, alpha: 1),
+            o.Flat("burst-ring", Depth.Juice, count: 1, size: 4.2f, life: 0.4f, alpha: 1),
+            o.Flat("burst-splat", Depth.Splats, count: 1, size: 3.2f, life: 0.8f, alpha: 0.7f),
             o.Flying(Depth.Juice, 18, (0.2f, 0.42f), (3.5f, 8), (0.4f, 0.8f), isTinted: true, "burst-drop", "burst-blob"),
             o.Flying(Depth.Juice, 9, (0.5f, 0.9f), (1, 3), (0.5f, 0.9f), isTinted: false, "burst-puff"),
             o.Flying(Depth.Juice, 8, (0.2f, 0.36f), (3, 6), (0.4f, 0.7f), isTinted: false, "burst-star"));
