@@ -26,6 +26,6 @@ static class OpenedScreen
                 Background = Color.Hex("#CFE9F7"),
             });
         }
-        if (created.Rect != null && created.GetOrNull<Canvas>() == null) created.SetParent(canvas, keepWorldTransform: false);
+        if (created.RectOrNull != null && created.GetOrNull<Canvas>() == null) created.SetParent(canvas, keepWorldTransform: false);
     }
 }

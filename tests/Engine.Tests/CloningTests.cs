@@ -28,7 +28,7 @@ public sealed class CloningTests : IDisposable
         var ui = UiBuilding.NewCanvas("ui", 0, c =>
         {
             var item = c.Ui("row", 10, 20, 300, 100, anchor: new Vector2(0, 1));
-            item.Rect!.AnchorMax = Vector2.One;
+            item.Rect.AnchorMax = Vector2.One;
             var icon = item.Ui("icon", -50).Picture("art/ui/icon-star");
             var text = item.Ui("text").Text("Hello", 30);
             item.Ui("hidden").ActiveSelf = false;
@@ -55,13 +55,13 @@ public sealed class CloningTests : IDisposable
         Assert.Equal(1, copiedRow.Started);
         Assert.Equal(1, row.Started);
         Assert.Same(copy.Find("icon"), copiedRow.Icon);
-        Assert.Same(copy.Find("icon")!.GetOrNull<Image>(), copiedRow.Images.Single());
-        Assert.Same(copy.Find("text")!.GetOrNull<Label>(), copiedRow.Labels.Single());
+        Assert.Same(copy.Get("icon").GetOrNull<Image>(), copiedRow.Images.Single());
+        Assert.Same(copy.Get("text").GetOrNull<Label>(), copiedRow.Labels.Single());
         Assert.Same(row.Icon!.Get<Image>().Sprite, copiedRow.Icon!.Get<Image>().Sprite);
         Assert.Equal("Hello", copiedRow.Labels[0].Text);
         Assert.Equal(row.Owner.WorldMatrix, copy.WorldMatrix);
-        Assert.Equal(row.Owner.Rect!.Local, copy.Rect!.Local);
-        Assert.False(copy.Find("hidden")!.IsActive);
+        Assert.Equal(row.Owner.Rect.Local, copy.Rect.Local);
+        Assert.False(copy.Get("hidden").IsActive);
 
         Assert.Equal([1, 2], copiedRow.Common);
         Assert.Null(copiedRow.Chosen);

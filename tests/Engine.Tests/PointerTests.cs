@@ -58,7 +58,7 @@ public sealed class PointerTests : IDisposable
             case "top has no size": image.Owner.LocalScale = Vector2.Zero; break;
             case "group lets pointers through": group.TakesPointers = false; break;
             case "group can't be used": group.Interactable = false; break;
-            case "mask hides": mask.Owner.Rect!.Size = new Vector2(10); mask.Owner.Rect.AnchoredPosition = new Vector2(300, 0); break;
+            case "mask hides": mask.Owner.Rect.Size = new Vector2(10); mask.Owner.Rect.AnchoredPosition = new Vector2(300, 0); break;
             case "canvas lets pointers through": high.Get<Canvas>().TakesPointers = false; break;
         }
         Assert.Equal(expected, Pointers.ObjectAt(Canvas.ToScreen(Vector2.Zero))?.Name);

@@ -45,7 +45,7 @@ static class RenderPass
 
     static void Clip(Painter painter, Mask mask, in Matrix3x2 transform)
     {
-        var area = mask.Owner.Rect!.Local;
+        var area = mask.Owner.Rect.Local;
         painter.Matrix = transform;
         if (mask.Circle) painter.PushClipCircle(area.Center, MathF.Min(area.Width, area.Height) / 2);
         else painter.PushClip(area, mask.CornerRadius);
@@ -156,7 +156,7 @@ static class RenderPass
         alpha *= group?.Alpha ?? 1;
         if (alpha <= 0.002f) return;
         var transform = item.WorldMatrix * matrix;
-        if (mask != null && item.Rect is { } rect)
+        if (mask != null && item.RectOrNull is { } rect)
         {
             view = view.Overlap(rect.Local.Transform(transform));
             if (view.Width <= 0 || view.Height <= 0) return;
@@ -261,7 +261,7 @@ static class RenderPass
                 case Canvas: return;
                 case Group group: alpha *= group.Alpha; break;
                 case Camera camera: cameras.Add(camera); break;
-                case Mask found when item.Rect != null: mask = found; break;
+                case Mask found when item.RectOrNull != null: mask = found; break;
                 case Renderer renderer: Add(new Item(renderer, alpha, mask)); break;
             }
         }

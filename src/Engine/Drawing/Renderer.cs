@@ -18,7 +18,7 @@ public abstract class Renderer : Component
     /// <summary>Sprite pixels per unit: 100 in the world, 1 below a canvas, unless set.</summary>
     public float PixelsPerUnit
     {
-        get => pixelsPerUnit ?? (Owner.Rect != null || Owner.FindAbove<Canvas>() != null ? 1 : 100);
+        get => pixelsPerUnit ?? (Owner.RectOrNull != null || Owner.FindAbove<Canvas>() != null ? 1 : 100);
         set => pixelsPerUnit = value;
     }
 

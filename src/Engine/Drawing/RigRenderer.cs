@@ -121,7 +121,7 @@ public sealed class RigRenderer : Renderer
     Matrix3x2 DrawingTransform(Vector2 size)
     {
         var flip = FlipX ? -1 : 1;
-        if (Owner.Rect is { } rect)
+        if (Owner.RectOrNull is { } rect)
         {
             var area = rect.Local;
             var scale = size.X > 0 && size.Y > 0 ? MathF.Min(area.Width / size.X, area.Height / size.Y) : 1;

@@ -32,7 +32,7 @@ static class TapTarget
 
     static Vector2 CenterOf(SceneObject item)
     {
-        if (item.Rect is { } rect && item.FindAbove<Canvas>() != null) return Canvas.ToScreen(item.ToWorld(rect.Local.Center));
+        if (item.RectOrNull is { } rect && item.FindAbove<Canvas>() != null) return Canvas.ToScreen(item.ToWorld(rect.Local.Center));
         var center = item.GetOrNull<Collider>()?.Offset ?? item.GetOrNull<Renderer>()?.LocalBounds.Center ?? Vector2.Zero;
         return Camera.Main?.ToScreen(item.ToWorld(center)) ?? Vector2.Zero;
     }

@@ -54,7 +54,7 @@ public static class Input
     /// <summary>Taps the centre of a UI object as a finger would: whatever covers it gets the tap.</summary>
     public static void Tap(SceneObject item)
     {
-        var position = Canvas.ToScreen(item.ToWorld(item.Rect!.Local.Center));
+        var position = Canvas.ToScreen(item.ToWorld(item.Rect.Local.Center));
         FingerDown(ButtonFinger, position);
         FingerUp(ButtonFinger, position);
     }

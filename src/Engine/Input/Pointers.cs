@@ -317,7 +317,7 @@ public static class Pointers
             if (Topmost(item.ChildList[i], canvas, position) is { } hit)
                 return hit;
         }
-        return (isHit || listens && !hasGraphic) && item.Rect?.Contains(position) == true ? item : null;
+        return (isHit || listens && !hasGraphic) && item.RectOrNull?.Contains(position) == true ? item : null;
     }
 
     // Players who tap fast keep tapping for a moment after a game has ended. Such taps are close together in time and position.

@@ -17,7 +17,7 @@ public sealed partial class SceneObject
         copy.localPosition = localPosition;
         copy.localRotation = localRotation;
         copy.localScale = localScale;
-        Rect?.CopyTo(copy.MakeRect());
+        RectOrNull?.CopyTo(copy.MakeRect());
         copy.MarkMoved();
     }
 }

@@ -13,15 +13,17 @@ public sealed partial class SceneObject
     Matrix3x2 worldMatrix;
     bool isMatrixOutdated = true;
 
-    /// <summary>The anchored rectangle of a UI object, else null.</summary>
-    public UiRect? Rect { get; private set; }
+    /// <summary>The anchored rectangle of a UI object; throws if this isn't one.</summary>
+    public UiRect Rect => RectOrNull ?? throw new InvalidOperationException($"{Path} has no rectangle");
+
+    public UiRect? RectOrNull { get; private set; }
 
     public Vector2 LocalPosition
     {
-        get => Rect == null ? localPosition : Rect.PivotPosition;
+        get => RectOrNull == null ? localPosition : Rect.PivotPosition;
         set
         {
-            if (Rect != null)
+            if (RectOrNull != null)
             {
                 Rect.AnchoredPosition += value - Rect.PivotPosition;
             }
@@ -118,7 +120,7 @@ public sealed partial class SceneObject
         Matrix3x2.Invert(WorldMatrix, out var inverse) ? Vector2.Transform(world, inverse) : Vector2.Zero;
 
     /// <summary>Turns this into a UI object with an anchored rectangle.</summary>
-    public UiRect MakeRect() => Rect ??= new UiRect(this);
+    public UiRect MakeRect() => RectOrNull ??= new UiRect(this);
 
     internal void MarkMoved()
     {

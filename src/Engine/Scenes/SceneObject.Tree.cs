@@ -48,7 +48,10 @@ public sealed partial class SceneObject
     /// <summary>Returns whether this is the other object or one of its descendants.</summary>
     public bool IsWithin(SceneObject other) => this == other || parent != null && parent.IsWithin(other);
 
-    /// <summary>Finds a descendant by name or by path ("Panel/Close"), inactive ones included.</summary>
+    /// <summary>Returns a descendant by name or by path ("Panel/Close"), inactive ones included; throws if there is none.</summary>
+    public SceneObject Get(string path) => Find(path) ?? throw new InvalidOperationException($"{Path} has no {path}");
+
+    /// <summary>Returns what <see cref="Get(string)"/> does, or null.</summary>
     public SceneObject? Find(string path)
     {
         var slash = path.IndexOf('/');

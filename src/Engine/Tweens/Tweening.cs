@@ -30,15 +30,15 @@ public static class Tweening
     public static Tween MoveLocalYTo(this SceneObject o, float y, float seconds) =>
         Number(o, seconds, () => o.LocalPosition.Y, y, v => o.LocalPosition = o.LocalPosition with { Y = v });
     public static Tween AnchorTo(this SceneObject o, Vector2 to, float seconds) =>
-        Vector(o, seconds, () => o.MakeRect().AnchoredPosition, to, v => o.Rect!.AnchoredPosition = v);
+        Vector(o, seconds, () => o.MakeRect().AnchoredPosition, to, v => o.Rect.AnchoredPosition = v);
     public static Tween AnchorXTo(this SceneObject o, float x, float seconds) =>
         Number(o, seconds, () => o.MakeRect().AnchoredPosition.X, x,
-            v => o.Rect!.AnchoredPosition = o.Rect.AnchoredPosition with { X = v });
+            v => o.Rect.AnchoredPosition = o.Rect.AnchoredPosition with { X = v });
     public static Tween AnchorYTo(this SceneObject o, float y, float seconds) =>
         Number(o, seconds, () => o.MakeRect().AnchoredPosition.Y, y,
-            v => o.Rect!.AnchoredPosition = o.Rect.AnchoredPosition with { Y = v });
+            v => o.Rect.AnchoredPosition = o.Rect.AnchoredPosition with { Y = v });
     public static Tween SizeTo(this SceneObject o, Vector2 to, float seconds) =>
-        Vector(o, seconds, () => o.MakeRect().SizeDelta, to, v => o.Rect!.SizeDelta = v);
+        Vector(o, seconds, () => o.MakeRect().SizeDelta, to, v => o.Rect.SizeDelta = v);
     public static Tween ScaleTo(this SceneObject o, float to, float seconds) => o.ScaleTo(new Vector2(to), seconds);
     public static Tween ScaleTo(this SceneObject o, Vector2 to, float seconds) =>
         Vector(o, seconds, () => o.LocalScale, to, v => o.LocalScale = v);

@@ -32,7 +32,7 @@ public class Image : Renderer
     /// <summary>Whether pointers can hit it.</summary>
     public bool TakesPointers { get; set; } = true;
 
-    public override Box LocalBounds => Owner.Rect?.Local ?? default;
+    public override Box LocalBounds => Owner.RectOrNull?.Local ?? default;
 
     /// <summary>Tint while its button can't be tapped, when the image is also greyed; otherwise null.</summary>
     internal Color? DisabledTint { get; set; }

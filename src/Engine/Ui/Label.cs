@@ -24,7 +24,7 @@ public sealed class Label : Renderer
     /// <summary>Tint while its button can't be tapped, when the text is also greyed; otherwise null.</summary>
     internal Color? DisabledTint { get; set; }
 
-    public override Box LocalBounds => (Wrap || BestFit) && Owner.Rect is { } rect ? rect.Local : AreaOf(Block.Size / PixelsPerUnit);
+    public override Box LocalBounds => (Wrap || BestFit) && Owner.RectOrNull is { } rect ? rect.Local : AreaOf(Block.Size / PixelsPerUnit);
 
     public override void Draw(Painter painter)
     {
@@ -50,7 +50,7 @@ public sealed class Label : Renderer
     /// <summary>Returns the area of a text block: in the rectangle, or around the object's position if there is none.</summary>
     Box AreaOf(Vector2 size)
     {
-        var rect = Owner.Rect?.Local ?? default;
+        var rect = Owner.RectOrNull?.Local ?? default;
         var alignment = Style.Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f };
         return new Box(rect.X + (rect.Width - size.X) * alignment, rect.Y + (rect.Height - size.Y) * (1 - Vertical), size.X, size.Y);
     }
@@ -59,7 +59,7 @@ public sealed class Label : Renderer
     {
         get
         {
-            var rectSize = (Owner.Rect?.Size ?? Vector2.Zero) * PixelsPerUnit;
+            var rectSize = (Owner.RectOrNull?.Size ?? Vector2.Zero) * PixelsPerUnit;
             var key = (Text, Style, Wrap, BestFit, SmallestSize, Wrap || BestFit ? rectSize : Vector2.Zero);
             if (block != null && key == blockKey) return block;
             blockKey = key;

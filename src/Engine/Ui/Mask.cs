@@ -9,7 +9,7 @@ public sealed class Mask : Component
     /// <summary>Returns whether a position on the canvas is visible.</summary>
     internal bool Shows(Vector2 position)
     {
-        if (Owner.Rect is not { } rect || !rect.Contains(position)) return false;
+        if (Owner.RectOrNull is not { } rect || !rect.Contains(position)) return false;
         if (!Circle) return true;
         var area = rect.Local;
         return Vector2.Distance(Owner.FromWorld(position), area.Center) <= MathF.Min(area.Width, area.Height) / 2;

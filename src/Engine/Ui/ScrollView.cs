@@ -46,7 +46,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
             if (!Measure(out var content, out var view)) return;
             Velocity = wheelScroll = Vector2.Zero;
             var delta = OnScrollAxes(new Vector2(view.X, view.Y) - value * (content.Size - view.Size) - new Vector2(content.X, content.Y));
-            MoveTo(Content!.Rect!.AnchoredPosition + delta - Overscroll(delta));
+            MoveTo(Content!.Rect.AnchoredPosition + delta - Overscroll(delta));
         }
     }
 
@@ -65,7 +65,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     {
         if (Horizontal && !Vertical && steps.X == 0) steps = new Vector2(-steps.Y, 0);
         var delta = OnScrollAxes(new Vector2(steps.X, -steps.Y) * WheelStep);
-        if (Content?.Rect == null || Overscroll(delta) == delta) return false;
+        if (Content?.RectOrNull == null || Overscroll(delta) == delta) return false;
         Velocity = Vector2.Zero;
         wheelScroll += delta;
         return true;
@@ -79,7 +79,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
 
     void IDrag.DragBegin(in PointerEvent e)
     {
-        if (Content?.Rect is not { } rect) return;
+        if (Content?.RectOrNull is not { } rect) return;
         isDragged = true;
         grabPoint = Owner.FromWorld(e.World - e.Delta);
         positionAtGrab = rect.AnchoredPosition;
@@ -87,7 +87,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
 
     void IDrag.Drag(in PointerEvent e)
     {
-        if (!isDragged || Content?.Rect is not { } rect) return;
+        if (!isDragged || Content?.RectOrNull is not { } rect) return;
         var target = positionAtGrab + OnScrollAxes(Owner.FromWorld(e.World) - grabPoint);
         var overscroll = Overscroll(target - rect.AnchoredPosition);
         MoveTo(target - overscroll + WithResistance(overscroll));
@@ -105,7 +105,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     /// <summary>Reduces an overscroll by a resistance that grows with the distance past the end.</summary>
     Vector2 WithResistance(Vector2 overscroll)
     {
-        var viewSize = Owner.Rect!.Size;
+        var viewSize = Owner.Rect.Size;
         return new Vector2(WithResistance(overscroll.X, viewSize.X), WithResistance(overscroll.Y, viewSize.Y));
     }
 
@@ -115,7 +115,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     /// <summary>Moves the content at once without interrupting a drag or glide, for rows that wrap around.</summary>
     public void Jump(Vector2 delta)
     {
-        if (Content?.Rect is not { } rect) return;
+        if (Content?.RectOrNull is not { } rect) return;
         rect.AnchoredPosition += delta;
         positionAtGrab += delta;
         lastPosition += delta;
@@ -130,7 +130,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     protected override void OnLateFrame()
     {
         if (!Measure(out var content, out var view) || Time.UnscaledDelta <= 0) return;
-        var rect = Content!.Rect!;
+        var rect = Content!.Rect;
         var position = rect.AnchoredPosition;
         if (isDragged) Follow();
         else if (content.Size + view.Size != lastSizes) MoveTo(position - Overscroll(Vector2.Zero));
@@ -141,7 +141,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
 
     void Follow()
     {
-        if (Content?.Rect is not { } rect || Time.UnscaledDelta <= 0) return;
+        if (Content?.RectOrNull is not { } rect || Time.UnscaledDelta <= 0) return;
         var speed = (rect.AnchoredPosition - lastPosition) / Time.UnscaledDelta;
         // A finger that is lifted moved for only part of the frame, and seems too
         // slow; but a quick flick may take place entirely in that frame.
@@ -170,7 +170,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
 
     void MoveTo(Vector2 position)
     {
-        var rect = Content!.Rect!;
+        var rect = Content!.Rect;
         if (position == rect.AnchoredPosition) return;
         rect.AnchoredPosition = position;
         Scrolled?.Invoke(ScrollPosition);
@@ -189,7 +189,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     bool Measure(out Box content, out Box view)
     {
         content = view = default;
-        if (!Content.Exists() || Content.Rect is not { } inner || Owner.Rect is not { } outer) return false;
+        if (!Content.Exists() || Content.RectOrNull is not { } inner || Owner.RectOrNull is not { } outer) return false;
         view = outer.Local;
         var local = inner.Local;
         var position = Content.LocalPosition;

@@ -42,7 +42,7 @@ public sealed class Slider : Component, IPointerDown, IDrag, IDragChoice
 
     void SetFromPointer(in PointerEvent e)
     {
-        if (!Interactable || !Group.Allows(Owner) || Owner.Rect is not { } rect) return;
+        if (!Interactable || !Group.Allows(Owner) || Owner.RectOrNull is not { } rect) return;
         var area = rect.Local;
         Value = Min + (Max - Min) * Math.Clamp((Owner.FromWorld(e.World).X - area.X) / area.Width, 0, 1);
     }
@@ -51,8 +51,8 @@ public sealed class Slider : Component, IPointerDown, IDrag, IDragChoice
     {
         var fraction = Max > Min ? (value - Min) / (Max - Min) : 0;
         if (FillPart?.GetOrNull<Image>() is { Fill: not FillMode.None } image) image.FillAmount = fraction;
-        else if (FillPart?.Rect is { } fill) fill.AnchorMax = fill.AnchorMax with { X = fraction };
-        if (Knob?.Rect is not { } knob) return;
+        else if (FillPart?.RectOrNull is { } fill) fill.AnchorMax = fill.AnchorMax with { X = fraction };
+        if (Knob?.RectOrNull is not { } knob) return;
         knob.AnchorMin = knob.AnchorMin with { X = fraction };
         knob.AnchorMax = knob.AnchorMax with { X = fraction };
     }

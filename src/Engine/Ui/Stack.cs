@@ -56,7 +56,7 @@ public sealed class Stack : Component
     /// <summary>Updates the layout now; otherwise that happens before drawing if something has changed.</summary>
     public void Arrange()
     {
-        if (Owner.Rect is not { } rect) return;
+        if (Owner.RectOrNull is not { } rect) return;
         var count = 0;
         var largest = Vector2.Zero;
         var sum = Vector2.Zero;
@@ -64,7 +64,7 @@ public sealed class Stack : Component
         {
             if (!IsIncluded(child)) continue;
             count++;
-            largest = Vector2.Max(largest, child.Rect!.Size);
+            largest = Vector2.Max(largest, child.Rect.Size);
             sum += child.Rect.Size;
         }
         var padding = new Vector2(Padding.Left + Padding.Right, Padding.Bottom + Padding.Top);
@@ -84,7 +84,7 @@ public sealed class Stack : Component
         foreach (var child in Owner.ChildList)
         {
             if (!IsIncluded(child)) continue;
-            var childRect = child.Rect!;
+            var childRect = child.Rect;
             if (StretchChildren)
                 childRect.Size = isHorizontal ? childRect.Size with { Y = inner.Height } : childRect.Size with { X = inner.Width };
             var size = childRect.Size;
@@ -117,7 +117,7 @@ public sealed class Stack : Component
         foreach (var child in Owner.ChildList)
         {
             if (!IsIncluded(child)) continue;
-            var childRect = child.Rect!;
+            var childRect = child.Rect;
             if (Cell != Vector2.Zero) childRect.Size = cell;
             var position = new Vector2(left + index % columns * step.X, top - index / columns * step.Y - cell.Y);
             MoveTo(child, position + (cell - childRect.Size) / 2);
@@ -132,11 +132,11 @@ public sealed class Stack : Component
             area.Height - Padding.Bottom - Padding.Top);
     }
 
-    static bool IsIncluded(SceneObject child) => child is { ActiveSelf: true, Rect: not null, IsDestroyed: false };
+    static bool IsIncluded(SceneObject child) => child is { ActiveSelf: true, RectOrNull: not null, IsDestroyed: false };
 
     static void MoveTo(SceneObject child, Vector2 lowerLeft)
     {
-        var local = child.Rect!.Local;
+        var local = child.Rect.Local;
         child.LocalPosition = lowerLeft - new Vector2(local.X, local.Y);
     }
 
@@ -145,12 +145,12 @@ public sealed class Stack : Component
     {
         var hash = new HashCode();
         hash.Add(HashCode.Combine(Layout, Gap, Padding, Alignment, Cell, Columns, StretchChildren, FitOwnSize));
-        hash.Add(Owner.Rect?.Size ?? Vector2.Zero);
+        hash.Add(Owner.RectOrNull?.Size ?? Vector2.Zero);
         foreach (var child in Owner.ChildList)
         {
             if (!IsIncluded(child)) continue;
             hash.Add(System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(child));
-            hash.Add(child.Rect!.Size);
+            hash.Add(child.Rect.Size);
         }
         return hash.ToHashCode();
     }

@@ -64,7 +64,7 @@ public sealed class TextField : Component, IPointerClick
     {
         foreach (var touch in Input.Touches)
         {
-            if (touch.Phase == TouchPhase.Began && Owner.Rect?.Contains(Canvas.FromScreen(touch.Screen)) != true)
+            if (touch.Phase == TouchPhase.Began && Owner.RectOrNull?.Contains(Canvas.FromScreen(touch.Screen)) != true)
                 return true;
         }
         return false;

@@ -30,7 +30,7 @@ public static class UiBuilding
     public static SceneObject UiFill(this SceneObject parent, string name, float margin = 0)
     {
         var child = new SceneObject(name, parent).FillParent();
-        child.Rect!.SizeDelta = new Vector2(-2 * margin);
+        child.Rect.SizeDelta = new Vector2(-2 * margin);
         return child;
     }
 
@@ -93,7 +93,7 @@ public static class UiBuilding
     public static SceneObject UiFill(this SceneObject parent, string name, Border margin)
     {
         var child = parent.UiFill(name);
-        child.Rect!.OffsetMin = new Vector2(margin.Left, margin.Bottom);
+        child.Rect.OffsetMin = new Vector2(margin.Left, margin.Bottom);
         child.Rect.OffsetMax = -new Vector2(margin.Right, margin.Top);
         return child;
     }
@@ -158,8 +158,8 @@ public static class UiBuilding
     public static SceneObject Scrolled(this SceneObject o, bool horizontal = false, float cornerRadius = 0)
     {
         var content = o.Ui("Content", anchor: new Vector2(0, 1), pivot: new Vector2(0, 1));
-        if (horizontal) content.Rect!.AnchorMin = Vector2.Zero;
-        else content.Rect!.AnchorMax = Vector2.One;
+        if (horizontal) content.Rect.AnchorMin = Vector2.Zero;
+        else content.Rect.AnchorMax = Vector2.One;
         content.Rect.SizeDelta = Vector2.Zero;
         o.Add(new Mask { CornerRadius = cornerRadius });
         o.Add(new ScrollView { Content = content, Horizontal = horizontal, Vertical = !horizontal });

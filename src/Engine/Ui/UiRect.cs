@@ -78,14 +78,14 @@ public sealed class UiRect
     {
         get
         {
-            var area = owner.Parent?.Rect;
+            var area = owner.Parent?.RectOrNull;
             if (area == null) return anchoredPosition;
             var parentSize = area.Size;
             return parentSize * (anchorMin + (anchorMax - anchorMin) * pivot - area.pivot) + anchoredPosition;
         }
     }
 
-    Vector2 ParentSize => owner.Parent?.Rect?.Size ?? Vector2.Zero;
+    Vector2 ParentSize => owner.Parent?.RectOrNull?.Size ?? Vector2.Zero;
 
     void Set(ref Vector2 field, Vector2 value)
     {

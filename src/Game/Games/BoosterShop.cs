@@ -16,7 +16,7 @@ public sealed record BoosterShop(
         var ad = window.ClickButton("BuyAd", 0, -240, 560, 150, "leaf", "free", "icon-video");
         var (pay, price) = window.TicketButton(0, -415, 560);
         var tickets = popup.BalancePill("Tickets", 328, "icon-ticket");
-        var payment = popup.AddUnCoinFx(("art/ui/icon-ticket", tickets.Find("Icon")!));
+        var payment = popup.AddUnCoinFx(("art/ui/icon-ticket", tickets.Get("Icon")));
         return new(popup.Growing(), window.CloseButton(), ad, pay, price, icon, name, description, tickets.ValueOf(), payment);
     }
 }

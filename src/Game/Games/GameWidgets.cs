@@ -5,7 +5,7 @@ public static class GameWidgets
     public static Button TextButton(this SceneObject parent, string name, float y, string textKey) =>
         parent.Ui(name, 0, y, 440, 90).TextByKey(textKey, 44, Palette.Faded).Tappable().Get<Button>();
 
-    public static Label TextOf(this Button button) => button.Owner.Find("Text")!.Get<Label>();
+    public static Label TextOf(this Button button) => button.Owner.Get("Text").Get<Label>();
 
     /// <summary>Adds a pill that shows a balance with an icon; its number is a <see cref="CountingText"/>.</summary>
     public static SceneObject BalancePill(this SceneObject parent, string name, float x, string icon)
@@ -16,7 +16,7 @@ public static class GameWidgets
         return pill;
     }
 
-    public static CountingText ValueOf(this SceneObject pill) => pill.Find("Value")!.Get<CountingText>();
+    public static CountingText ValueOf(this SceneObject pill) => pill.Get("Value").Get<CountingText>();
 
     /// <summary>Adds a coloured button with a click sound, a text and, optionally, an icon before it.</summary>
     public static Button ClickButton(this SceneObject parent, string name, float x, float y, float width, float height, string color,
@@ -57,5 +57,5 @@ public static class GameWidgets
             .Tappable().Get<Button>();
 
     /// <summary>Returns the label that shows the amount of a prize.</summary>
-    public static Label AmountOf(this SceneObject prize) => prize.Find("Amount")!.Get<Label>();
+    public static Label AmountOf(this SceneObject prize) => prize.Get("Amount").Get<Label>();
 }

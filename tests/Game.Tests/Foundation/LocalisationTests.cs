@@ -20,7 +20,7 @@ public sealed class LocalisationTests : IDisposable
         });
         host.Step();
         Assert.Equal(("Settings", "7 mins"), (TextOf(title), TextOf(wait)));
-        Assert.Equal(50, wait.Rect!.AnchoredPosition.Y);
+        Assert.Equal(50, wait.Rect.AnchoredPosition.Y);
 
         MutilLanguage.Instance().setLang("vi");
         Assert.Equal(("Cài đặt", "7 phút"), (TextOf(title), TextOf(wait)));
@@ -28,7 +28,7 @@ public sealed class LocalisationTests : IDisposable
 
         var copy = wait.Clone(wait.Parent);
         host.Step();
-        Assert.Equal(("7 phút", 53), (TextOf(copy), copy.Rect!.AnchoredPosition.Y));
+        Assert.Equal(("7 phút", 53), (TextOf(copy), copy.Rect.AnchoredPosition.Y));
 
         MutilLanguage.Instance().setLang("xx");
         Assert.Equal(("Settings", "7 mins"), (TextOf(title), TextOf(wait)));

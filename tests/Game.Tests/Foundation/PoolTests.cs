@@ -49,7 +49,7 @@ public sealed class PoolTests : IDisposable
         var copy = pool.GetPoolObject().Owner;
         copy.Name = "pooled";
         copy.ActiveSelf = true;
-        copy.Rect!.AnchoredPosition = new Vector2(300, 0);
+        copy.Rect.AnchoredPosition = new Vector2(300, 0);
         host.Step();
         host.Tap("row");
         host.Tap("pooled");

@@ -64,7 +64,7 @@ public sealed class RewardWidgetTests : IDisposable
         preview.Initialized([Entry(RES_type.GOLD), Entry(RES_type.TICKET), Entry(RES_type.STAR), Entry(RES_type.HEART)]);
         host.Run(0.5f);
         var row = preview.listResUI.Owner;
-        Assert.InRange(row.Rect!.Local.Transform(row.WorldMatrix).Right, 400, 540);
+        Assert.InRange(row.Rect.Local.Transform(row.WorldMatrix).Right, 400, 540);
         Assert.Equal(480, preview.arrow.Position.X, 1);
         host.Tap(new Vector2(0, -500));
         Assert.False(preview.holder.ActiveSelf);

@@ -101,7 +101,7 @@ public sealed class SceneComponentTests : IDisposable
         for (var i = 0; i < 3; i++) list.Ui($"item {i}");
         list.Add<AutoAdjustGridLayout>();
         host.Step();
-        Assert.Equal(new Vector2(width, height), list.Rect!.SizeDelta);
+        Assert.Equal(new Vector2(width, height), list.Rect.SizeDelta);
     }
 
     [Fact]
@@ -127,7 +127,7 @@ public sealed class SceneComponentTests : IDisposable
         for (var i = 0; i < 12; i++)
         {
             host.Drag(new Vector2(i % 4 < 2 ? 200 : -200, -300), new Vector2(i % 4 < 2 ? -200 : 200, -300), 0.1f);
-            var visible = row.Rect!.Local.Transform(row.WorldMatrix);
+            var visible = row.Rect.Local.Transform(row.WorldMatrix);
             Assert.True(visible.X <= -249 && visible.Right >= 249);
         }
     }

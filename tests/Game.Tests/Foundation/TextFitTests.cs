@@ -49,7 +49,7 @@ public class TextFitTests
 
     static bool Fits(Label label)
     {
-        var available = label.Owner.Rect!.Size;
+        var available = label.Owner.Rect.Size;
         var fontSize = label.BestFit
             ? MathF.Min(label.Style.Size, MathF.Max(MinLegibleSize, MinScale * label.Style.Size))
             : label.Style.Size;

@@ -270,6 +270,6 @@ public class StandingStillTests
     }
 
     static List<(string, Vector2, float)> PosesOf(SceneObject world) =>
-        [.. world.GetAllBelow<Renderer>().Where(static renderer => renderer.Owner.Rect == null)
+        [.. world.GetAllBelow<Renderer>().Where(static renderer => renderer.Owner.RectOrNull == null)
             .Select(static renderer => (renderer.Owner.Path, renderer.Owner.Position, renderer.Owner.LocalRotation))];
 }

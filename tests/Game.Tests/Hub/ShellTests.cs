@@ -36,7 +36,7 @@ public class ShellTests
         }
         game.Host.Run(0.5f);
         Assert.Equal(["HomeUI"], VisibleTabs);
-        Assert.Equal(Vector2.Zero, HubGame.Hub.homeUI.Owner.Rect!.AnchoredPosition);
+        Assert.Equal(Vector2.Zero, HubGame.Hub.homeUI.Owner.Rect.AnchoredPosition);
         Assert.True(HubGame.Hub.homeUI.chapter.ActiveSelf);
     }
 

@@ -84,9 +84,9 @@ public sealed class ServicePopupTests : IDisposable
         SDKManager.Instance.ShowProblem("data_damage");
         foreach (var words in new[] { "A file with your progress", "The game can't write" })
         {
-            Assert.StartsWith(words, PopupRoot.Top!.Window.Find("Text")!.Get<Label>().Text);
+            Assert.StartsWith(words, PopupRoot.Top!.Window.Get("Text").Get<Label>().Text);
             host.Run(1);
-            Input.Tap(PopupRoot.Top.Window.Find("OK")!);
+            Input.Tap(PopupRoot.Top.Window.Get("OK"));
             host.Run(0.5f);
         }
         Assert.Null(PopupRoot.Top);

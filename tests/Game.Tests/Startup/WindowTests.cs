@@ -47,7 +47,7 @@ public sealed class WindowTests : IDisposable
         host.Run(0.1f);
         Assert.True(window.contents.IsActive);
         host.Run(0.3f);
-        Assert.Equal((100, false), (window.Owner.Rect!.AnchoredPosition.Y, window.maskChild!.IsOn));
+        Assert.Equal((100, false), (window.Owner.Rect.AnchoredPosition.Y, window.maskChild!.IsOn));
 
         Assert.Equal(100, window.moveWindowAndReturnOriginalPos(new(0, 40)).Y);
         window.refreshAnimation();
@@ -85,7 +85,7 @@ public sealed class WindowTests : IDisposable
         var panel = UiBuilding.NewCanvas("ui", 0).UiFill("panel");
         panel.Add(new CanvasPropertyOverrider { isSafeCanvas = isSafe });
         host.Step();
-        Assert.Equal(top, panel.Rect!.AnchorMax.Y, 4);
+        Assert.Equal(top, panel.Rect.AnchorMax.Y, 4);
     }
 
     [Fact]

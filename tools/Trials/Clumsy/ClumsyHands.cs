@@ -75,9 +75,9 @@ sealed class ClumsyHands(Trial trial, HeadlessHost host)
         if (RecentActions.Count > MaxRecentActions) RecentActions.Dequeue();
     }
 
-    static Vector2 CenterOf(Button button) => button.Owner.ToWorld(button.Owner.Rect!.Local.Center);
+    static Vector2 CenterOf(Button button) => button.Owner.ToWorld(button.Owner.Rect.Local.Center);
 
     static bool IsInReach(Button button) =>
-        button is { IsLive: true, Interactable: true, Owner.Rect: not null }
+        button is { IsLive: true, Interactable: true, Owner.RectOrNull: not null }
             && Pointers.ObjectAt(Canvas.ToScreen(CenterOf(button)))?.IsWithin(button.Owner) == true;
 }

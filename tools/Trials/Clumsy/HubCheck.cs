@@ -13,7 +13,7 @@ static class HubCheck
         }
         var tab = hub.mainButtons[hub.currentIDPanel].popup;
         var visible = hub.mainButtons.Where(static b => b.popup.IsActive).Select(static b => b.popup).ToArray();
-        if (visible is not [var only] || only != tab || Math.Abs(tab.Rect!.AnchoredPosition.X) > 1)
+        if (visible is not [var only] || only != tab || Math.Abs(tab.Rect.AnchoredPosition.X) > 1)
             return $"{tab} is current, but {string.Join<SceneObject>(", ", visible)} shown";
         if (hub.checkTabMinigames != (hub.currentIDPanel == PimbrelMain.UIManager.GamesTab)) return "games would return to the wrong tab";
         if (!hub.homeUI.selectionGame.checkClickOne) return "Play doesn't respond";

@@ -24,7 +24,7 @@ sealed class Finger(HeadlessHost host)
 
     public void Tap(SceneObject target)
     {
-        host.Tap(target.ToWorld(target.Rect!.Local.Center));
+        host.Tap(target.ToWorld(target.Rect.Local.Center));
         Wait();
     }
 

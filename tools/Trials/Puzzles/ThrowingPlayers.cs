@@ -35,7 +35,7 @@ static class ThrowingPlayers
     {
         const float step = 0.01f, ringHalf = 0.5f, soonest = 0.3f;
         var game = attempt.GameAs<BasketballAndRope>();
-        var ring = attempt.Game.Owner.Find("Win")!.Position;
+        var ring = attempt.Game.Owner.Get("Win").Position;
         attempt.Wait(attempt.Trial.Player.Reaction + 0.5f);
         var first = 0f;
         var last = 0f;

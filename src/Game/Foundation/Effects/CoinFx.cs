@@ -49,7 +49,7 @@ public class CoinFx : SceneSingleton<CoinFx>
 
     /// <summary>Like the overload with a position, but starts at the centre of an object.</summary>
     public void PlayFx(Action? callBack, int idx, SceneObject PosStart, int coinCount, bool IsDelay, Action? onEnd = null) =>
-        PlayFx(callBack, idx, PosStart.ToWorld(PosStart.Rect?.Local.Center ?? Vector2.Zero), coinCount, IsDelay, onEnd);
+        PlayFx(callBack, idx, PosStart.ToWorld(PosStart.RectOrNull?.Local.Center ?? Vector2.Zero), coinCount, IsDelay, onEnd);
 
     /// <summary>
     /// Flies a credited reward to its counter, which rises to the new balance as the icons land. <paramref name="onLanded"/> receives

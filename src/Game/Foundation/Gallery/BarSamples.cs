@@ -49,7 +49,7 @@ static class BarSamples
     static SceneObject Part(SceneObject frame, string name, string color)
     {
         var part = frame.UiFill(name, 9).Picture("art/ui/bar-fill-" + color);
-        part.Rect!.Pivot = new Vector2(0, 0.5f);
+        part.Rect.Pivot = new Vector2(0, 0.5f);
         part.Rect.OffsetMin = new Vector2(9);
         part.Rect.OffsetMax = new Vector2(-9);
         return part;

@@ -31,8 +31,8 @@ static class FigureSamples
 
         protected override void OnFrame()
         {
-            var limit = Owner.Rect!.Size / 2 - new Vector2(70);
-            var position = Star.Rect!.AnchoredPosition + Pad.delta * (Canvas.Size.Y / Screen.Height);
+            var limit = Owner.Rect.Size / 2 - new Vector2(70);
+            var position = Star.Rect.AnchoredPosition + Pad.delta * (Canvas.Size.Y / Screen.Height);
             Star.Rect.AnchoredPosition = Vector2.Clamp(position, -limit, limit);
             Star.LocalScale = Vector2.Lerp(Star.LocalScale, new Vector2(Grow.GetButton() ? 2 : 1), 0.2f);
         }

@@ -9,7 +9,7 @@ public sealed class GalleryWallet(params CountingText[] counters)
 
     public void AddEffects(SceneObject canvas)
     {
-        var kinds = icons.Zip(counters, static (icon, counter) => (icon, counter.Owner.Parent!.Find("Icon")!)).ToArray();
+        var kinds = icons.Zip(counters, static (icon, counter) => (icon, counter.Owner.Parent!.Get("Icon"))).ToArray();
         coinFx = canvas.AddCoinFx(kinds);
         unCoinFx = canvas.AddUnCoinFx(kinds);
     }

@@ -22,7 +22,7 @@ static class PopupSamples
     /// <summary>Adds text whose upper half is brighter.</summary>
     static GoldenText Golden(SceneObject parent)
     {
-        var size = parent.Rect!.Size;
+        var size = parent.Rect.Size;
         var letters = parent.UiFill("Letters").Text("", 150, Color.Hex("#FFB52E"), outline: 22);
         var upperHalf = parent.Ui("Upper half", 0, size.Y / 4, size.X, size.Y / 2);
         upperHalf.Add<Mask>();

@@ -148,7 +148,7 @@ public sealed class TextMutil : Component
     // Relative to the current position, because the label may have moved since it was laid out.
     void Shift(Vector2 next)
     {
-        if (Owner.Rect is not { } rect || next == shift) return;
+        if (Owner.RectOrNull is not { } rect || next == shift) return;
         rect.AnchoredPosition += next - shift;
         shift = next;
     }

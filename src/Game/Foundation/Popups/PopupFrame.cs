@@ -45,7 +45,7 @@ public static class PopupFrame
     }
 
     /// <summary>Returns the label on a window's ribbon.</summary>
-    public static Label Title(this SceneObject window) => window.Find("Ribbon/Title")!.Get<Label>();
+    public static Label Title(this SceneObject window) => window.Get("Ribbon/Title").Get<Label>();
 
     /// <summary>Lets the back key press a button of a popup.</summary>
     public static Button UseForBackKey(this Button button)

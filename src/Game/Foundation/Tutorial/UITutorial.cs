@@ -79,7 +79,7 @@ public partial class UITutorial : Singleton<UITutorial>
 
     void HandleTouch(Vector2 position)
     {
-        if (guided!.Owner.Rect!.Contains(position))
+        if (guided!.Owner.Rect.Contains(position))
         {
             if (guideButtonClick.ActiveSelf) return;
             // A player who taps the button before the hand appears already knows it.
@@ -96,9 +96,9 @@ public partial class UITutorial : Singleton<UITutorial>
         guidedGroup ??= guided.Owner.Add<Group>();
         guidedGroup.Alpha = 0;
 
-        var rect = copy.Owner.Rect!;
+        var rect = copy.Owner.Rect;
         rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
-        rect.SizeDelta = guided.Owner.Rect!.Size;
+        rect.SizeDelta = guided.Owner.Rect.Size;
         copy.Owner.WorldScale = guided.Owner.WorldScale;
         copy.Owner.Position = guided.Owner.Position;
         // Point below the centre, so that the hand doesn't hide the caption; near the lower edge, point from above.

@@ -18,7 +18,7 @@ public class AutoAdjustGridLayout : Component
     /// <summary>Call this again when the number of children has changed.</summary>
     public void AdjustGridLayoutSize()
     {
-        if (gridLayout == null || Owner.Rect is not { } rect) return;
+        if (gridLayout == null || Owner.RectOrNull is not { } rect) return;
         var count = Owner.Children.Count;
         var length = gridLayout.Gap * (count - 1) + gridLayout.Cell * count;
         var isColumn = gridLayout is { Layout: StackLayout.Down } or { Layout: StackLayout.Grid, Columns: 1 };

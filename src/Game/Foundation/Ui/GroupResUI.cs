@@ -24,7 +24,7 @@ public class GroupResUI : GroupResUI2
 
     (float Left, float Right) View()
     {
-        if (rectView?.Rect is not { } rect) return (-Canvas.Size.X / 2, Canvas.Size.X / 2);
+        if (rectView?.RectOrNull is not { } rect) return (-Canvas.Size.X / 2, Canvas.Size.X / 2);
         var area = rect.Local.Transform(rectView.WorldMatrix);
         return (area.X, area.Right);
     }

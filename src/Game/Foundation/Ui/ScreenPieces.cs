@@ -24,7 +24,7 @@ public static class ScreenPieces
     }
 
     /// <summary>Returns a window's close button after adding a click sound; call this only once.</summary>
-    public static Button CloseButton(this SceneObject window) => window.Find("Close")!.Tappable().Get<Button>();
+    public static Button CloseButton(this SceneObject window) => window.Get("Close").Tappable().Get<Button>();
 
     /// <summary>Adds a coloured button with a text and an optional icon before it. Its action is set later.</summary>
     public static SceneObject TextButton(this SceneObject parent, string name, float x, float y, float width, float height, string color,

@@ -63,7 +63,7 @@ public class UIImage : Image
     {
         if (alphaHitTestMinimumThreshold <= 0) return true;
         if (alphaHitTestMinimumThreshold > 1) return false;
-        if (activeSprite is not { } shown || Owner.Rect is not { } rect) return true;
+        if (activeSprite is not { } shown || Owner.RectOrNull is not { } rect) return true;
         var area = rect.Local;
         var position = Owner.FromWorld(world) - new Vector2(area.X, area.Y);
         if (!IsFilledAt(position / area.Size)) return false;

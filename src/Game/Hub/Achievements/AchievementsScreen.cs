@@ -8,7 +8,7 @@ public static class AchievementsScreen
     {
         ArchievementPopup popup = null!;
         var window = popups.HubPopup("Achievements", "medals_title", Width, MaxHeight, () => popup.Hide(), "popup-2", "ribbon-tangerine");
-        window.Rect!.AnchoredPosition = new Vector2(0, -60);
+        window.Rect.AnchoredPosition = new Vector2(0, -60);
         var view = window.UiFill("View", new Border(60, 60, 60, 130));
         view.Add(new Image { Tint = Color.Clear });
         var list = view.Scrolled(cornerRadius: 40).Column(Gap, padding: Border.All(4), fit: true);
@@ -27,7 +27,7 @@ public static class AchievementsScreen
 
     /// <summary>Resizes the window to fit a number of rows, within the screen.</summary>
     public static void FitTo(SceneObject window, int rows) =>
-        window.Rect!.SizeDelta = new Vector2(Width, Math.Min(FrameHeight + rows * (RowHeight + Gap), MaxHeight));
+        window.Rect.SizeDelta = new Vector2(Width, Math.Min(FrameHeight + rows * (RowHeight + Gap), MaxHeight));
 
     static ArIndex Row(SceneObject list, ArchievementPopup popup, EGameGet game, MissonGameGet mission)
     {

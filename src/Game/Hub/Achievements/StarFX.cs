@@ -28,7 +28,7 @@ public sealed class StarFX : Component
         End();
         ended = callBack;
         if (!IsLive || iconIndex >= icons.Count || count <= 0) End();
-        else Run(Fly(startRect.ToWorld(startRect.Rect?.Local.Center ?? Vector2.Zero), iconIndex, count));
+        else Run(Fly(startRect.ToWorld(startRect.RectOrNull?.Local.Center ?? Vector2.Zero), iconIndex, count));
     }
 
     protected override void OnDisable()

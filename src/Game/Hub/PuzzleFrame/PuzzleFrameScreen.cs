@@ -123,7 +123,7 @@ public static class PuzzleFrameScreen
         popup.Add<UISettingInMinigame>(s =>
         {
             s.AddSwitches(rows);
-            s.closeBtn = window.Find("Close")!.Get<Button>();
+            s.closeBtn = window.Get("Close").Get<Button>();
             s.homeBtn = home.Get<Button>();
             s.continueBtn = resume.Get<Button>();
         });

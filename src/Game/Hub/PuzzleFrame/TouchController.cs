@@ -46,7 +46,7 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
         Position = e.Screen;
         OnPointerDownHandle?.Invoke();
         OnPointerClickHandle?.Invoke();
-        clickParticle.Owner.Rect!.AnchoredPosition = e.World;
+        clickParticle.Owner.Rect.AnchoredPosition = e.World;
         clickParticle.Play();
     }
 

@@ -46,7 +46,7 @@ public sealed class WinGameUI : BaseUI
         var achievement = game?.Achievement is { } type ? HubBalance.Current.achievements.Find(type) : null;
         var next = achievement?.NextAfter(game!.PreviousBestStreak);
         streak.ActiveSelf = wins > 1 || next != null;
-        streak.Find("Number")!.Get<Label>().Text = next != null ? $"{wins}/{next.valueCheck}" : $"×{wins}";
+        streak.Get("Number").Get<Label>().Text = next != null ? $"{wins}/{next.valueCheck}" : $"×{wins}";
         prize.Owner.ActiveSelf = goal.Owner.ActiveSelf = next != null;
         if (next != null)
         {

@@ -41,7 +41,7 @@ public static class TimedRewardsScreen
         var wait = row.Ui("Wait", -20, 2, 230, 60).Text("", 42);
         var button = row.Ui("Get", 240, 0, 260, 104).Picture("art/ui/button-leaf").OnTap(null);
         button.Get<Image>().BorderScale = 0.86f;
-        var videoIcon = button.Icon("art/ui/icon-video", 52, -86, 3).Find("Icon")!;
+        var videoIcon = button.Icon("art/ui/icon-video", 52, -86, 3).Get("Icon");
         var lockIcon = button.Ui("Lock", 0, 2, 64, 64).Picture("art/ui/icon-lock");
         var buttonText = button.UiFill("Text", new Border(20, 12, 20, 6)).TextByKey("claim", 44, Color.White, outline: 7);
         var done = row.Ui("Done", 240, 0, 88, 88).Picture("art/ui/badge-done");

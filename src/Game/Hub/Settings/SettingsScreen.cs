@@ -33,7 +33,7 @@ static class SettingsScreen
         var row = Row(rows, name, $"art/ui/icon-{name}-on", 72);
         var toggle = row.Ui("Switch", 240, 0, 180, 94).Picture("art/ui/switch-on").OnTap(null).Get<Button>();
         row.OnTap(() => toggle.Clicked?.Invoke());
-        return (toggle, row.Find("Icon")!.Get<Image>());
+        return (toggle, row.Get("Icon").Get<Image>());
     }
 
     static SceneObject Row(SceneObject rows, string name, string icon, float iconSize)

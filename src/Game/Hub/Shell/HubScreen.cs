@@ -64,8 +64,8 @@ static class HubScreen
         DeliveryScreen.Build(popups);
         hub.avatarPopup = AvatarScreen.Build(popups);
         hub.Setting = SettingsScreen.Build(popups, home.exitSetting);
-        hub.claimGift = GiftScreen.Build(popups, hub._buildScrolView.Find("Gift")!);
+        hub.claimGift = GiftScreen.Build(popups, hub._buildScrolView.Get("Gift"));
     }
 
-    static SceneObject IconOf(Label number) => number.Owner.Parent!.Find("Icon")!;
+    static SceneObject IconOf(Label number) => number.Owner.Parent!.Get("Icon");
 }

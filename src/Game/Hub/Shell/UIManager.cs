@@ -246,7 +246,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
     }
 
     /// <summary>Shows an audio ad in the slot that the current game reserves for it.</summary>
-    public void ShowAudioMinigame() => AdAudioHelper.show(rectAudio.FindAbove<Canvas>(), rectAudio.Rect);
+    public void ShowAudioMinigame() => AdAudioHelper.show(rectAudio.FindAbove<Canvas>(), rectAudio.RectOrNull);
 
     // The tabs and their buttons.
 
@@ -256,7 +256,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
         for (var i = 0; i < mainButtons.Count; i++) AnimButton(i, i == _id);
         Tweens.Kill(TopHolder);
         TopHolder.ActiveSelf = HasBalances(_id);
-        TopHolder.Rect!.AnchoredPosition = Vector2.Zero;
+        TopHolder.Rect.AnchoredPosition = Vector2.Zero;
         checkTabMinigames = _id == GamesTab;
         if (_id == HomeTab)
         {
@@ -286,7 +286,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
         if (!TopHolder.ActiveSelf)
         {
             TopHolder.ActiveSelf = true;
-            TopHolder.Rect!.AnchoredPosition = new Vector2(0, BalancesHeight);
+            TopHolder.Rect.AnchoredPosition = new Vector2(0, BalancesHeight);
         }
         TopHolder.AnchorYTo(0, timeDuration).Ease(Ease.OutBack).Unscaled();
         Tweening.Call(SecondsToShowBalances, HideBalances, TopHolder).Unscaled();
@@ -299,7 +299,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
             .OnDone(() =>
             {
                 TopHolder.ActiveSelf = false;
-                TopHolder.Rect!.AnchoredPosition = Vector2.Zero;
+                TopHolder.Rect.AnchoredPosition = Vector2.Zero;
             });
     }
 
@@ -312,7 +312,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
         var icon = tab.iconBtn;
         foreach (var item in (SceneObject[])[button, icon]) Tweens.Kill(item);
         var width = sizeWidth * (isActive ? CurrentButtonWidth : 1) - ButtonGap;
-        button.SizeTo(button.Rect!.SizeDelta with { X = width }, timeDuration).Ease(Ease.OutQuart).Id(this);
+        button.SizeTo(button.Rect.SizeDelta with { X = width }, timeDuration).Ease(Ease.OutQuart).Id(this);
         icon.ScaleTo(isActive ? RaisedIconScale : 1, timeDuration).Ease(Ease.OutBack).Id(this);
         var tween = icon.MoveLocalYTo(isActive ? RaisedIconHeight : IconHeight, timeDuration).Ease(Ease.OutQuart).Id(this);
         if (isActive) tween.OnDone(() => tab.titleBtn.ActiveSelf = true);
@@ -334,7 +334,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
         homeUI.chapter.ActiveSelf |= next == HomeTab;
         var offset = Math.Sign(next - currentIDPanel) * Canvas.Size.X;
         currentIDPanel = next;
-        to.Rect!.AnchoredPosition = new Vector2(offset, 0);
+        to.Rect.AnchoredPosition = new Vector2(offset, 0);
         if (offset == 0) return;
         from.AnchorXTo(-offset, timeDuration).Ease(Ease.OutQuart).Id(this).OnDone(() => from.ActiveSelf = false);
         to.AnchorXTo(0, timeDuration).Ease(Ease.OutQuart).Id(this).OnDone(() => homeUI.chapter.ActiveSelf = currentIDPanel == HomeTab);

@@ -77,5 +77,5 @@ static class ShopScreen
         card.Add<ComboItemInMiniGamePack>(c => (c.nameComboItem, c.button, c._textComboItem, c.items) = PartsOf(card));
 
     static (string Id, Button Button, Label Price, ListResUI Items) PartsOf(SceneObject card) =>
-        (card.Name, card.Find("Buy")!.Get<Button>(), card.Find("Buy/Price")!.Get<Label>(), card.Find("Items")!.Get<ListResUI>());
+        (card.Name, card.Get("Buy").Get<Button>(), card.Get("Buy/Price").Get<Label>(), card.Get("Items").Get<ListResUI>());
 }

@@ -45,7 +45,7 @@ public sealed class ElementSkin : Component
         _checkDone.ActiveSelf = isWorn;
         _buttonBuy.Owner.ActiveSelf = !isWorn;
         _icon.Owner.ActiveSelf = !Item._done;
-        _quality.Owner.Rect!.OffsetMin = _quality.Owner.Rect.OffsetMin with { X = Item._done ? 18 : 70 };
+        _quality.Owner.Rect.OffsetMin = _quality.Owner.Rect.OffsetMin with { X = Item._done ? 18 : 70 };
         if (Item._done)
         {
             SetUpButton("button-sky", UseTextColor, UseSkin);

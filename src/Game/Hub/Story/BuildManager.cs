@@ -209,7 +209,7 @@ public sealed class BuildManager : Singleton<BuildManager>
         if (!isViewOldChapter) return;
         isViewOldChapter = false;
         animChapter.Owner.Destroy();
-        var current = chapterSpawn.Find(GetCurrentChapter().chapterName)!;
+        var current = chapterSpawn.Get(GetCurrentChapter().chapterName);
         current.ActiveSelf = true;
         animChapter = current.Get<ChapterScene>();
         UIManager.Instance!.TurnOffUI(true);
@@ -270,7 +270,7 @@ public sealed class BuildManager : Singleton<BuildManager>
     {
         inChapterText.SetTextByKey("chapter_x", GetCurrentChapterIndex());
         outChapterText.SetTextByKey("chapter_short_x", GetCurrentChapterIndex());
-        HomeUI.Instance!.chapBtn.Owner.Find("View/Picture")!.Get<Image>().Sprite = GetCurrentChapter().storyState.icon;
+        HomeUI.Instance!.chapBtn.Owner.Get("View/Picture").Get<Image>().Sprite = GetCurrentChapter().storyState.icon;
     }
 
     static float Fraction(int built, int total) => total == 0 ? 0 : built / (float)total;

@@ -33,18 +33,18 @@ static class BuildScreen
 
     /// <summary>Removes a card; those below it move up as the window shrinks.</summary>
     public static void Remove(SceneObject card) =>
-        card.SizeTo(card.Rect!.Size with { Y = -Gap }, SecondsToFit).Ease(Ease.OutBack).OnDone(card.Destroy);
+        card.SizeTo(card.Rect.Size with { Y = -Gap }, SecondsToFit).Ease(Ease.OutBack).OnDone(card.Destroy);
 
     /// <summary>Connects the story to the displays and objects that it controls.</summary>
     public static void ConnectStory(this UIManager hub, BuildManager story)
     {
-        var window = hub._buildScrolView.Find("Window")!;
-        var progress = window.Find("Progress")!;
+        var window = hub._buildScrolView.Get("Window");
+        var progress = window.Get("Progress");
         story.inChapterText = window.Title();
-        story.outChapterText = hub.homeUI.chapBtn.Owner.Find("Name")!.Get<Label>();
-        story.inTaskText = progress.Find("Count")!.Get<Label>();
+        story.outChapterText = hub.homeUI.chapBtn.Owner.Get("Name").Get<Label>();
+        story.inTaskText = progress.Get("Count").Get<Label>();
         story.inchapterSlider = progress.Get<Slider>();
-        story.buttonSpawn = window.Find("Tasks")!;
+        story.buttonSpawn = window.Get("Tasks");
         story.hammerTarget = hub.rectTransformCanvas.Ui("HammerTarget", width: 0, height: 0);
     }
 

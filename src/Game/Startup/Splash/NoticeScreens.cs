@@ -15,7 +15,7 @@ static class NoticeScreens
     {
         void Close() => popup.ActiveSelf = false;
         var window = popup.Window(titleKey, 900, 1000, Close).DelayTaps();
-        window.Find("Close")!.Tappable();
+        window.Get("Close").Tappable();
         window.Ui("Hero", 0, 190, 350, 366).Figure("art/hero/hero", "sad");
         var text = window.Ui("Text", 0, -120, 700, 200).TextByKey(textKey, 42, wrap: true, bold: false);
         window.TextButton("OK", 0, -335, 400, 150, "leaf", "ok").Tappable(Close);

@@ -53,8 +53,8 @@ public sealed class SplashLoadingCtr : Component
         Manager.isAllowShowFirstOpen = false;
         tShow = SdkUtil.CurrentTimeMilis();
         Manager.onChangePlacement("splash");
-        var fill = imgFill.Owner.Rect!;
-        wFill = imgFill.Owner.Parent!.Rect!.Size.X;
+        var fill = imgFill.Owner.Rect;
+        wFill = imgFill.Owner.Parent!.Rect.Size.X;
         xFill = fill.AnchoredPosition.X;
         ySizeDelta = fill.SizeDelta.Y;
         wFill -= xFill;
@@ -156,8 +156,8 @@ public sealed class SplashLoadingCtr : Component
     void Show(float progress)
     {
         shownProgress = progress;
-        anim.Rect!.AnchoredPosition = new Vector2(MarkerStart + progress * MarkerDistance, anim.Rect.AnchoredPosition.Y);
-        if (isSlide) imgFill.Owner.Rect!.SizeDelta = new Vector2((progress - 1) * wFill - xFill, ySizeDelta);
+        anim.Rect.AnchoredPosition = new Vector2(MarkerStart + progress * MarkerDistance, anim.Rect.AnchoredPosition.Y);
+        if (isSlide) imgFill.Owner.Rect.SizeDelta = new Vector2((progress - 1) * wFill - xFill, ySizeDelta);
         else imgFill.FillAmount = progress;
         txtFill.Text = $"{Math.Min((int)(progress * 100), asyncLoadNext == null ? 100 : 99)}%";
     }

@@ -16,7 +16,7 @@ public sealed class AudioAdView : Component
     public static AudioAdView Open(UiRect? slot, Vector2 offset, bool canSkip, Action<AudioAdEvent> onEnded)
     {
         var container = slot?.Owner ?? UiBuilding.NewCanvas("AudioAd", Order).Ui("Slot", offset.X, offset.Y, 150, 150);
-        var size = Math.Clamp(Math.Min(container.Rect!.Size.X, container.Rect.Size.Y), 90, 200);
+        var size = Math.Clamp(Math.Min(container.Rect.Size.X, container.Rect.Size.Y), 90, 200);
         var game = InventedGame.Next();
         var card = container.Ui("AudioAd", 0, 0, size, size).Picture("art/ui/round-cream", takesPointers: true);
         card.Ui("Game", 0, size * 0.04f, size * 0.72f, size * 0.72f).Picture("art/ads/" + game.Picture);

@@ -53,7 +53,7 @@ public sealed class FullScreenAd : Component
                 paysReward = slot.Kind.PaysReward,
             });
             timer.Close.OnTap(current.Close);
-            screen.Find("AdAction")!.OnTap(() => current?.Click(screen, game));
+            screen.Get("AdAction").OnTap(() => current?.Click(screen, game));
         });
         phone.Replies.Send(0, Bridge, "gameIsResignActive", "");
         if (suspendsGame) MainLoop.Suspend();
@@ -72,8 +72,8 @@ public sealed class FullScreenAd : Component
     void Click(SceneObject screen, InventedGame game)
     {
         clicked();
-        screen.Find("Line")!.Get<Label>().SetTextByKey(game.Confession);
-        screen.Find("AdAction")!.ActiveSelf = false;
+        screen.Get("Line").Get<Label>().SetTextByKey(game.Confession);
+        screen.Get("AdAction").ActiveSelf = false;
     }
 
     void Close()

@@ -81,7 +81,7 @@ public sealed class SideAd : Component
         MakeRoom();
         if (isStrip) AdLayout.Strip(area, game);
         else AdLayout.Wide(area, game);
-        area.Find("AdAction")!.OnTap(() => Click(area));
+        area.Get("AdAction").OnTap(() => Click(area));
 
         if (kind.Style == AdStyle.Closable)
         {
@@ -120,7 +120,7 @@ public sealed class SideAd : Component
     void Click(SceneObject area)
     {
         clicked();
-        area.Find("Line")!.Get<Label>().SetTextByKey(game.Confession);
+        area.Get("Line").Get<Label>().SetTextByKey(game.Confession);
     }
 
     static SceneObject CornerButton(SceneObject area, string name, string sprite) =>

@@ -34,7 +34,7 @@ static class PhoneSheet
                 answered(answer);
             });
         Button("No", noKey, -200, "fog", answer: false);
-        sheet.Find("No")!.Get<Button>().UseForBackKey();
+        sheet.Get("No").Get<Button>().UseForBackKey();
         Button("Yes", yesKey, 200, "leaf", answer: true);
     }
 

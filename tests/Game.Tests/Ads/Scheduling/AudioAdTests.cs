@@ -26,7 +26,7 @@ public sealed class AudioAdTests : IDisposable
 
     string ShowAd()
     {
-        AdAudioHelper.show(game.GetOrNull<Canvas>(), slot.Rect);
+        AdAudioHelper.show(game.GetOrNull<Canvas>(), slot.RectOrNull);
         host.Run(2);
         return slot.Find("AudioAd") is not { } ad ? "none" : ad.Find("Skip") == null ? "icon" : "card";
     }
@@ -81,7 +81,7 @@ public sealed class AudioAdTests : IDisposable
     [Fact]
     public void No_audio_ad_starts_if_its_game_was_closed_while_the_ad_was_loading()
     {
-        AdAudioHelper.show(game.GetOrNull<Canvas>(), slot.Rect);
+        AdAudioHelper.show(game.GetOrNull<Canvas>(), slot.RectOrNull);
         host.Run(0.5f);
         game.Destroy();
         host.Run(3);

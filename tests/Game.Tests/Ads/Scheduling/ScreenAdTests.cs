@@ -7,7 +7,7 @@ public class ScreenAdTests
     static Box AreaOf(SceneObject o)
     {
         var position = o.Position;
-        var local = o.Rect!.Local;
+        var local = o.Rect.Local;
         return new Box(position.X + local.X, position.Y + local.Y, local.Width, local.Height);
     }
 
@@ -41,7 +41,7 @@ public class ScreenAdTests
         for (var second = 0; second < 4; second++)
         {
             host.Run(1);
-            Assert.True(AreaOf(LargeAd!.Find("Area")!).Top <= AreaOf(screen.Find("Window")!).Y);
+            Assert.True(AreaOf(LargeAd!.Get("Area")).Top <= AreaOf(screen.Get("Window")).Y);
         }
         screen.Destroy();
         host.Run(1);
@@ -87,7 +87,7 @@ public class ScreenAdTests
         var screen = EndScreen();
         host.Run(1);
         Assert.Null(LargeAd);
-        Assert.Equal(0, screen.Find("Window")!.Rect!.AnchoredPosition.Y);
+        Assert.Equal(0, screen.Find("Window")!.Rect.AnchoredPosition.Y);
     }
 
     [Fact]

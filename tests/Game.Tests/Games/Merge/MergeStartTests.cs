@@ -76,6 +76,6 @@ public class MergeStartTests
         Assert.All(Rows(), static text => Assert.StartsWith("0/", text, StringComparison.Ordinal));
 
         static IEnumerable<string> Rows() => Scenes.FindAll<WeeklyMissionController>()[0].missionListParent.Children
-            .Where(static row => row.ActiveSelf && !row.IsDestroyed).Select(static row => row.Find("ProgressText")!.Get<Label>().Text);
+            .Where(static row => row.ActiveSelf && !row.IsDestroyed).Select(static row => row.Get("ProgressText").Get<Label>().Text);
     }
 }

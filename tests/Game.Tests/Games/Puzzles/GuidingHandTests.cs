@@ -56,7 +56,7 @@ public class GuidingHandTests
         visit.Host.Tap("TapToPlay");
         visit.Host.Tap(Vector2.Zero);
         Assert.True(IsShown);
-        visit.Host.Tap(Scenes.Find<TutControl>()!.Owner.Rect!.AnchoredPosition);
+        visit.Host.Tap(Scenes.Find<TutControl>()!.Owner.Rect.AnchoredPosition);
         Assert.Equal((2, false), (((BallGame)PuzzleVisit.Game).balls[0].count, IsShown));
         visit.Host.Tap(Vector2.Zero);
         Assert.False(IsShown);
@@ -74,7 +74,7 @@ public class GuidingHandTests
         visit.Host.RunUntil(() => hand.handAnim.Current()?.Animation == "Release_tut");
         visit.Host.RunUntil(IsDown);
         var path = new List<Vector2>();
-        for (; IsDown(); visit.Host.Step()) path.Add(hand.Owner.Rect!.AnchoredPosition);
+        for (; IsDown(); visit.Host.Step()) path.Add(hand.Owner.Rect.AnchoredPosition);
         foreach (var position in path) visit.Host.Hold(position);
         visit.Host.Lift();
         Assert.True(visit.Host.RunUntil(() => PuzzleVisit.Game is WireMatching wires

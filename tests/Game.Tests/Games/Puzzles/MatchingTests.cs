@@ -32,7 +32,7 @@ public class MatchingTests
         var left = game.animals[1].Owner.Position;
         var right = game.animals[2].Owner.Position;
         visit.Host.Tap(Vector2.Zero);
-        var fruit = game.Owner.Find("1")!;
+        var fruit = game.Owner.Get("1");
         fruit.Name = $"{fruitNumber}";
         fruit.Position = Vector2.Lerp(left, right, t) with { Y = 2 };
         Assert.True(visit.Host.RunUntil(() => game.winCount > 0 || game.IsDecided, 2));
@@ -47,7 +47,7 @@ public class MatchingTests
     {
         using var visit = new PuzzleVisit("matching-way");
         var game = (MatchingWay)PuzzleVisit.Game;
-        game.circleObject.Position = game.Owner.Find("Win")!.Position - new Vector2(pixels / LevelBuilding.PixelsPerUnit, 0);
+        game.circleObject.Position = game.Owner.Get("Win").Position - new Vector2(pixels / LevelBuilding.PixelsPerUnit, 0);
         visit.Host.Run(0.1f);
         Assert.Equal(isHome, game.IsDecided);
     }

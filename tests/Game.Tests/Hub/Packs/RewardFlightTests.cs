@@ -56,6 +56,6 @@ public sealed class RewardFlightTests : IDisposable
         host.Run(0.1f);
         Assert.Equal(1, arrived);
         Assert.False(star.ActiveSelf);
-        Assert.Equal(250, star.Rect!.AnchoredPosition.X);
+        Assert.Equal(250, star.Rect.AnchoredPosition.X);
     }
 }

@@ -20,7 +20,7 @@ static class AdsEditorScreen
         editor.Add(new AdsEditorCtr
         {
             adsEditor = root,
-            rectEditor = small.Rect!,
+            rectEditor = small.Rect,
             fullEditor = FullScreen(root, "Interstitial"),
             giftEditor = FullScreen(root, "Rewarded ad"),
             loadingAdsCtr = progress.Add<LoadingAdsCtr>(),

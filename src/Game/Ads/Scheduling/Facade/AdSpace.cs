@@ -25,7 +25,7 @@ public static class AdSpace
     /// <summary>Moves a window above the space while ads may appear, or to the centre of the screen.</summary>
     internal static void MakeRoom(SceneObject? window, bool hasAd)
     {
-        if (window?.Rect is not { } rect) return;
+        if (window?.RectOrNull is not { } rect) return;
         var isCentered = !hasAd || AdsHelper.Instance == null || AdsHelper.isRemoveAds(0);
         rect.AnchoredPosition = new Vector2(0, isCentered ? 0 : Height + (rect.Size.Y - Canvas.Size.Y) / 2);
     }

@@ -30,7 +30,7 @@ static class EndPanel
         newBest.Ui("Text", 0, 10, 340, 64).TextByKey("games_new_best", 44, Color.White, outline: 7);
         // Everything keeps its distance from the ribbon, whatever the height of the popup.
         foreach (var child in window.Children)
-            if (child.Name != "Ribbon") AnchorToTop(child.Rect!);
+            if (child.Name != "Ribbon") AnchorToTop(child.Rect);
         return popup.Add(new UIEnd
         {
             panelPopup = popup.Growing(),
@@ -50,7 +50,7 @@ static class EndPanel
 
     /// <summary>Makes the popup shorter when there is no button to double the hammers.</summary>
     public static void FitTo(SceneObject window, bool canDouble) =>
-        window.Rect!.SizeDelta = new Vector2(Width, canDouble ? Height : Height - ButtonHeight);
+        window.Rect.SizeDelta = new Vector2(Width, canDouble ? Height : Height - ButtonHeight);
 
     static void AnchorToTop(UiRect rect)
     {

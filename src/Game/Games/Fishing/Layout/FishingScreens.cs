@@ -23,7 +23,7 @@ static class FishingScreens
         root.Add(new BackKey { pause = pause });
         AddGoal(bar);
         var panels = root.Layer("Panels", PanelOrder);
-        var coins = root.Layer("FlyingHammers", FlyOrder).AddCoinFx(("art/ui/icon-hammer", hammers.Find("Icon")!));
+        var coins = root.Layer("FlyingHammers", FlyOrder).AddCoinFx(("art/ui/icon-hammer", hammers.Get("Icon")));
         var tutorial = TutorialPanel.Build(popups);
 
         return root.Add<UIController>(c =>

@@ -20,7 +20,7 @@ static class JumpHud
         AddTexts(hud);
 
         var newItem = AddNewItem(root.Layer("NewItemLayer", PopupOrder));
-        var prizes = root.Find("Prizes")!;
+        var prizes = root.Get("Prizes");
         prizes.Add(new ScoreController
         {
             text = number,

@@ -7,7 +7,7 @@ static class JumpPrizes
 
     public static void Add(SceneObject root)
     {
-        var camera = root.Find("Camera")!;
+        var camera = root.Get("Camera");
         var prizes = root.At("Prizes");
         var gift = AddGift(prizes);
         prizes.Add(new GiftController { gift = gift });

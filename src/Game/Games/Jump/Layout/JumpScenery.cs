@@ -24,7 +24,7 @@ static class JumpScenery
         camera.Add<Camera>();
         camera.Add<CameraFollowController>(c =>
         {
-            c.background = background.Rect!;
+            c.background = background.Rect;
             c.maxY = BackgroundEnd;
             for (var map = 0; map < maps.Length; map++)
             {

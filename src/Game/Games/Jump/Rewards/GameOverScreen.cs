@@ -34,7 +34,7 @@ static class GameOverScreen
         {
             BonusRewards = Assets.Sprite("art/ui/ribbon-tangerine"),
             gameOver = Assets.Sprite("art/ui/ribbon-grape"),
-            header = window.Find("Ribbon")!.Get<Image>(),
+            header = window.Get("Ribbon").Get<Image>(),
             bonusRewardsText = window.Title(),
             result = result,
             lossText = line.Get<Label>(),
@@ -52,7 +52,7 @@ static class GameOverScreen
             hammerHoldertext = hammers.ValueOf(),
             ticketHolder = tickets,
             tickettext = tickets.ValueOf(),
-            flyFX = popup.AddCoinFx(("art/ui/icon-hammer", hammers.Find("Icon")!), ("art/ui/icon-ticket", tickets.Find("Icon")!)),
+            flyFX = popup.AddCoinFx(("art/ui/icon-hammer", hammers.Get("Icon")), ("art/ui/icon-ticket", tickets.Get("Icon"))),
         });
     }
 

@@ -19,7 +19,7 @@ public sealed class RunResult : Component
         number.SetValue(score);
         number.Tint = isBest ? Palette.Lemon : Color.White;
         crown.ActiveSelf = isBest;
-        crown.Rect!.AnchoredPosition = new Vector2(-100 - 32 * number.Text.Length, 40);
+        crown.Rect.AnchoredPosition = new Vector2(-100 - 32 * number.Text.Length, 40);
         var gap = game.bestBefore - score;
         if (isBest) line.SetTextByKey("games_new_best");
         else if (gap > 0 && gap <= Math.Max(NearPoints, game.bestBefore * NearFraction))

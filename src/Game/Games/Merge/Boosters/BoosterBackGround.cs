@@ -10,7 +10,7 @@ public class BoosterBackGround : Component
         var jar = mode.GetBoundsMap();
         var min = ToCanvas(new(jar.X, jar.Y));
         var max = ToCanvas(new(jar.Right, jar.Top));
-        rect.Rect!.Size = max - min;
+        rect.Rect.Size = max - min;
         rect.Position = (min + max) / 2;
 
         Vector2 ToCanvas(Vector2 world) => Canvas.FromScreen(cameras.mainCamera.ToScreen(world));

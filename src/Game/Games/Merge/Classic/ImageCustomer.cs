@@ -7,6 +7,6 @@ public class ImageCustomer : Image
 
     public void SetNativeSize()
     {
-        if (activeSprite is { } sprite) Owner.Rect!.SizeDelta = sprite.Size / PixelsPerUnit;
+        if (activeSprite is { } sprite) Owner.Rect.SizeDelta = sprite.Size / PixelsPerUnit;
     }
 }

@@ -11,9 +11,9 @@ public class LevelScrollView : Component
 
     protected override void OnStart()
     {
-        contentRectTransform = content.Rect!;
-        viewportRectTransform = content.Parent!.Rect!;
-        itemHeight = levelItemPrefab.Rect!.Size.Y;
+        contentRectTransform = content.Rect;
+        viewportRectTransform = content.Parent!.Rect;
+        itemHeight = levelItemPrefab.Rect.Size.Y;
         contentRectTransform.SizeDelta = contentRectTransform.SizeDelta with { Y = itemHeight * totalLevels };
         for (var i = 0; i < poolSize; i++) pool.Add(levelItemPrefab.Clone(content));
         UpdateVisibleItems();
@@ -31,7 +31,7 @@ public class LevelScrollView : Component
         lastVisibleIndex = last;
         for (var row = 0; row < poolSize && first + row < totalLevels; row++)
         {
-            pool[row].Rect!.AnchoredPosition = new Vector2(0, -itemHeight * (first + row));
+            pool[row].Rect.AnchoredPosition = new Vector2(0, -itemHeight * (first + row));
             pool[row].FindBelow<Label>()!.Text = $"Level {first + row + 1}";
         }
     }

@@ -61,7 +61,7 @@ static class EditLayout
     {
         var button = Slot(holder, size);
         button.ActiveSelf = false;
-        return button.Add(new T { iconImg = button.Find("Icon")!.Get<Image>() });
+        return button.Add(new T { iconImg = button.Get("Icon").Get<Image>() });
     }
 
     /// <summary>Creates a framed icon that receives pointer events.</summary>
@@ -86,7 +86,7 @@ static class EditLayout
             p.buttonHolder = items;
             p.missionButtonPrefab = prototype.Add(new UISelectMissionButton
             {
-                iconImg = prototype.Find("Icon")!.Get<Image>(),
+                iconImg = prototype.Get("Icon").Get<Image>(),
             });
             TextButton(panel, "Close", 0, -390, 240, "strawberry", p.Close);
         });

@@ -204,7 +204,7 @@ public class UIEditMode : ScreenUI
         if (objSelect.Exists())
         {
             var isTap = Vector2.Distance(position, dragStart) < MaxTapDistance;
-            if (trashBinRect.Rect!.Contains(Canvas.FromScreen(screen))) objSelect.Destroy();
+            if (trashBinRect.Rect.Contains(Canvas.FromScreen(screen))) objSelect.Destroy();
             else if (objSelect.GetOrNull<ChainMission>() != null) objSelect.Position = new Vector2(0, position.Y);
             else if (gridDraw.TileAt(position) is { } tile) tile.SetObject(objSelect);
             else objSelect.Destroy();

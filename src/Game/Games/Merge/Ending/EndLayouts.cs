@@ -43,7 +43,7 @@ static class EndLayouts
             claimButton = claim,
             nextButton = next,
             hammerAmountText = amount,
-            hammerTargetPos = hammers.Find("Icon")!,
+            hammerTargetPos = hammers.Get("Icon"),
             balance = hammers.ValueOf(),
             hammerFlyFX = flight.Add<ItemFlyUI>(f =>
             {

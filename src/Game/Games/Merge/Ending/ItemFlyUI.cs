@@ -40,7 +40,7 @@ public class ItemFlyUI : Component
         {
             var index = i;
             var item = icons[i];
-            item.Rect!.AnchoredPosition = Vector2.Zero;
+            item.Rect.AnchoredPosition = Vector2.Zero;
             var angle = (i - 1) * MathF.Tau / amount;
             var distance = radius * (1 + Dice.Shared.NextSingle());
             var position = new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * distance;

@@ -25,7 +25,7 @@ public class ButtonScreen : Component
         textObj.ActiveSelf = true;
         textObj.LocalScale = Vector2.Zero;
         textObj.ScaleTo(1, RiseTime).Ease(Ease.OutQuad).Id(this);
-        IconImage.Rect!.AnchoredPosition = Vector2.Zero;
+        IconImage.Rect.AnchoredPosition = Vector2.Zero;
         IconImage.AnchorYTo(RiseHeight, RiseTime).Ease(Ease.OutQuad).Id(this);
     }
 
@@ -33,7 +33,7 @@ public class ButtonScreen : Component
     {
         Tweens.Kill(this);
         textObj.ActiveSelf = false;
-        IconImage.Rect!.AnchoredPosition = Vector2.Zero;
+        IconImage.Rect.AnchoredPosition = Vector2.Zero;
         btnImg.Sprite = spBtn[0];
     }
 

@@ -56,14 +56,14 @@ public class UIComboAnimation : Component
 
     void SlideIn(SceneObject text, float from)
     {
-        text.Rect!.AnchoredPosition = text.Rect.AnchoredPosition with { X = from };
+        text.Rect.AnchoredPosition = text.Rect.AnchoredPosition with { X = from };
         text.AnchorXTo(0, SlideTime).Ease(Ease.OutBack).Id(this);
     }
 
     void SendButterfly(int scoreBonus, Action? complete)
     {
         var butterfly = butterflyPrefab.Owner.Clone(parentRect).Get<Butterfly>();
-        butterfly.rect = butterfly.Owner.Rect!;
+        butterfly.rect = butterfly.Owner.Rect;
         butterfly.Owner.ActiveSelf = true;
         butterfly.Owner.Position = Owner.Position;
         butterfly.scoreText.Text = string.Create(CultureInfo.InvariantCulture, $"+{scoreBonus}");

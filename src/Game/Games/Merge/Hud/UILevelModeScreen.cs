@@ -77,7 +77,7 @@ public class UILevelModeScreen : ScreenUI
         boosterPanel.Initialize();
         // Booster buttons above the jar push the corners and the combo banner down.
         foreach (var part in (SceneObject[])[.. corners, comboAnimation.Owner])
-            part.Rect!.AnchoredPosition -= new Vector2(0, BoosterPanelLayout.TopInset);
+            part.Rect.AnchoredPosition -= new Vector2(0, BoosterPanelLayout.TopInset);
         pauseBotton.Clicked += PauseGame;
         missionsButton.Clicked += () =>
         {
@@ -168,10 +168,10 @@ public class UILevelModeScreen : ScreenUI
     public void SetActiveTimer(bool status)
     {
         timer.ActiveSelf = status;
-        requireHolder.Rect!.AnchoredPosition = status ? goalsPositionBesideTimer : goalsPosition;
+        requireHolder.Rect.AnchoredPosition = status ? goalsPositionBesideTimer : goalsPosition;
         topUi.LocalPosition = topUiInitialPos;
         requireHolderPos = requireHolder.Position;
-        boosterPanel.Owner.Rect!.AnchoredPosition = boosterPanel.startPosition;
+        boosterPanel.Owner.Rect.AnchoredPosition = boosterPanel.startPosition;
         requireHolder.LocalScale = Vector2.Zero;
         topUi.LocalPosition = new Vector2(0, Canvas.Size.Y / 2);
     }
@@ -250,7 +250,7 @@ public class UILevelModeScreen : ScreenUI
         var clock = remainTimeCount.Owner;
         text.ActiveSelf = true;
         bonusTimeText.SetTextByKey("merge_seconds_x", amount);
-        text.Rect!.AnchoredPosition = Vector2.Zero;
+        text.Rect.AnchoredPosition = Vector2.Zero;
         text.MoveTo(clock.Position, BonusFlyTime).Ease(Ease.InQuad).Id(this).OnDone(() =>
         {
             text.ActiveSelf = false;

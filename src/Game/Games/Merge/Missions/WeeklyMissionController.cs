@@ -83,14 +83,14 @@ public class WeeklyMissionController : Component
         row.ActiveSelf = true;
         Text("DescriptionText").SetTextByKey(mission.description, mission.amount);
         Text("ProgressBar/ProgressText").Text = string.Create(CultureInfo.InvariantCulture, $"{mission.progress}/{mission.amount}");
-        row.Find("IconImage")!.Get<Image>().Sprite = Assets.Sprite(mission.spriteDescription);
-        row.Find("ProgressBar/ProgressFill")!.Get<Image>().FillAmount = mission.CompletedFraction;
+        row.Get("IconImage").Get<Image>().Sprite = Assets.Sprite(mission.spriteDescription);
+        row.Get("ProgressBar/ProgressFill").Get<Image>().FillAmount = mission.CompletedFraction;
         Text("Star/Star Count").SetValue(mission.star);
-        row.Find("Star/Checkmark")!.ActiveSelf = mission.CompletedFraction >= 1;
-        row.Find("Star/Star Count")!.ActiveSelf = mission.CompletedFraction < 1;
+        row.Get("Star/Checkmark").ActiveSelf = mission.CompletedFraction >= 1;
+        row.Get("Star/Star Count").ActiveSelf = mission.CompletedFraction < 1;
         return row;
 
-        Label Text(string path) => row.Find(path)!.Get<Label>();
+        Label Text(string path) => row.Get(path).Get<Label>();
     }
 
     void UpdateTimer()

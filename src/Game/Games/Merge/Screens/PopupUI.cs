@@ -83,7 +83,7 @@ public abstract class PopupUI : Component
                 window.ScaleTo(1.1f, EntryTime).Id(this).OnDone(() => window.ScaleTo(1, SettleTime).Id(this));
                 break;
             case AnimShowPopUp.Movement:
-                var position = window.Rect!.AnchoredPosition with { X = 0 };
+                var position = window.Rect.AnchoredPosition with { X = 0 };
                 window.Rect.AnchoredPosition = position with { X = OffScreenX };
                 window.AnchorTo(position, EntryTime).Ease(Ease.OutQuart).Id(this);
                 break;

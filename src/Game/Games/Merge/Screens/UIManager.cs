@@ -36,7 +36,7 @@ public class UIManager : Singleton<UIManager>
         ScreenUI.OnDestroyScreen += Remove;
     }
 
-    public Vector2 GetCanvasSize() => canvas.Owner.Rect!.Size;
+    public Vector2 GetCanvasSize() => canvas.Owner.Rect.Size;
 
     /// <summary>Returns the anchored position that centres <paramref name="to"/> on <paramref name="from"/>.</summary>
     public static Vector2 SwitchToRectTransform(UiRect from, UiRect to) =>

@@ -14,7 +14,7 @@ static class MergeScene
         TutorialOverlay.Build();
         var game = Templates.Create(MergeTemplate.Path)!;
 #if DEBUG
-        if (!isEditor) CheatPanel.Build(game.Find("Popups")!);
+        if (!isEditor) CheatPanel.Build(game.Get("Popups"));
 #endif
     }
 }

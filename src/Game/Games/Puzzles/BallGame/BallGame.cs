@@ -27,7 +27,7 @@ public sealed class BallGame : AbsMiniGame
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
-        crate = Owner.Find("Crate")!;
+        crate = Owner.Get("Crate");
         totalCount = balls.Sum(static ball => ball.count);
         foreach (var ball in balls) Show(ball);
         spikes.onLose += BallLose;
@@ -88,7 +88,7 @@ public sealed class BallGame : AbsMiniGame
         Frame.SetTextScore(caught.Count, totalCount);
         foreach (var side in (string[])["Front", "Back"])
         {
-            var part = crate.Find(side)!;
+            var part = crate.Get(side);
             Tweens.Kill(part, complete: true);
             part.PunchScale(0.1f, 0.3f, 2);
         }

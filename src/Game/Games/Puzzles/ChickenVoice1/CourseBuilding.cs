@@ -70,7 +70,7 @@ static class CourseBuilding
     static void AddBridge(SceneObject course, CourseItem item)
     {
         var bridge = AddPlatform(course, item, 1.5f, BridgeHeight);
-        bridge.Add(new Bridge1 { sprite = bridge.Find("Picture")! });
+        bridge.Add(new Bridge1 { sprite = bridge.Get("Picture") });
     }
 
     /// <summary>Adds the flag, which wins the level, and the nest under it, which is ordinary ground.</summary>

@@ -21,7 +21,7 @@ static class FlappyBirdLayout
                 p.timeDelay = level.timeDelay;
                 p.pipePrefab = isMint => NewPipe(p.Owner, level.gap, isMint ? "-mint" : "");
             });
-            game.sky = root.Find("Background")!.Get<SpriteRenderer>();
+            game.sky = root.Get("Background").Get<SpriteRenderer>();
             game.cloudGen = AddClouds(root);
             AddGround(root, game, (PipeX + 8.5f) / level.timeMove);
             AddBird(root, game, level.weight);

@@ -18,7 +18,7 @@ sealed class VoiceMeter : Component
         if (!game.IsListening) return;
         var loudness = game.Loudness;
         fillAmount += (Math.Clamp(loudness / game.underThresHold / 2, 0.12f, 1) - fillAmount) * Math.Min(1, Time.Delta * 20);
-        fill.Owner.Rect!.SizeDelta = new Vector2(Width, Height * fillAmount);
+        fill.Owner.Rect.SizeDelta = new Vector2(Width, Height * fillAmount);
         fill.Tint = loudness >= game.underThresHold ? Palette.Lemon : quietTint;
     }
 }

@@ -47,7 +47,7 @@ public static class PackScreens
         var height = HeaderHeight + rows * RowHeight + 40 + footerHeight;
         var top = height / 2;
         var window = root.Window("shop_title", Width, height, static () => { }, frame, ribbon);
-        window.Rect!.AnchoredPosition = new Vector2(0, BottomY + top);
+        window.Rect.AnchoredPosition = new Vector2(0, BottomY + top);
         window.Rays(0, top - 275, 470);
         var picture = window.Ui("Picture", 0, top - 275, 310, 280).Add(new Image { KeepProportions = true });
         var clock = window.Ui("Clock", 278, top - 385, 232, 72).Picture("art/ui/counter");
@@ -100,7 +100,7 @@ public static class PackScreens
 
     static void AddTerms(SceneObject root)
     {
-        var window = root.Find("Window")!;
+        var window = root.Get("Window");
         Button Link(string name, float x, string text) =>
             window.Ui(name, x, 62, 360, 60, anchor: new Vector2(0.5f, 0)).TextByKey(text, 32, Palette.Faded).OnTap(null).Get<Button>();
         var pack = root.Get<SubPack>();

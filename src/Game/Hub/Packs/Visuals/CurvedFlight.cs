@@ -32,5 +32,5 @@ static class CurvedFlight
 
     /// <summary>Returns the centre of an object as an anchored position for the children of <paramref name="parent"/>.</summary>
     public static Vector2 PositionIn(SceneObject parent, SceneObject item) =>
-        parent.FromWorld(item.ToWorld(item.Rect!.Local.Center)) - parent.Rect!.Local.Center;
+        parent.FromWorld(item.ToWorld(item.Rect.Local.Center)) - parent.Rect.Local.Center;
 }

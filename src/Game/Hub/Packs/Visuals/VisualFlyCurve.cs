@@ -30,11 +30,11 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
         reward.Get<ResUI>().Init(data);
         var start = CurvedFlight.PositionIn(holder, position);
         var end = CurvedFlight.PositionIn(holder, targetPosition);
-        reward.Rect!.AnchoredPosition = start;
+        reward.Rect.AnchoredPosition = start;
         reward.LocalScale = Vector2.Zero;
         var top = new Vector2(0, start.Y + Lift);
-        controlPoint.Rect!.AnchoredPosition = offsetStart + top;
-        controlPoint1.Rect!.AnchoredPosition = end + offsetEnd with { X = end.X < 0 ? -offsetEnd.X : offsetEnd.X };
+        controlPoint.Rect.AnchoredPosition = offsetStart + top;
+        controlPoint1.Rect.AnchoredPosition = end + offsetEnd with { X = end.X < 0 ? -offsetEnd.X : offsetEnd.X };
 
         var flight = new Sequence(this).Insert(0, reward.AnchorTo(top, LiftTime)).Insert(0, reward.ScaleTo(1, GrowTime)).Gap(Pause);
         var departure = flight.Duration;
@@ -43,8 +43,8 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
     }
 
     public Vector2[] DrawPath(Vector2 startPoint, Vector2 endPoint) =>
-        CurvedFlight.Points(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect!.AnchoredPosition,
-            controlPoint1.Rect!.AnchoredPosition);
+        CurvedFlight.Points(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect.AnchoredPosition,
+            controlPoint1.Rect.AnchoredPosition);
 
     public void DOAnchorPath(Sequence sq, SceneObject rect, Vector2[] position, Curve curveVelocity) =>
         CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);

@@ -49,22 +49,22 @@ public sealed class VisualFlyStarBuiding : Component
     public void visualFly(SceneObject objFly, SceneObject targetPosition, SceneObject rectVFX, Action? cb)
     {
         var parent = startPosition.Parent!;
-        var start = startPosition.Rect!.AnchoredPosition;
+        var start = startPosition.Rect.AnchoredPosition;
         var end = CurvedFlight.PositionIn(parent, targetPosition);
-        objFly.Rect!.AnchoredPosition = start;
-        vfx_Boom.Owner.Rect!.AnchoredPosition = CurvedFlight.PositionIn(parent, rectVFX);
+        objFly.Rect.AnchoredPosition = start;
+        vfx_Boom.Owner.Rect.AnchoredPosition = CurvedFlight.PositionIn(parent, rectVFX);
         Play(clip_starCompeleted);
         StarObject.ScaleTo(PeakScale, StepTime).Ease(Ease.Linear).Id(this).OnDone(() =>
         {
-            vfx_Scale.Owner.Rect!.AnchoredPosition = start;
+            vfx_Scale.Owner.Rect.AnchoredPosition = start;
             vfx_Scale.Play();
             StarObject.ScaleTo(SettledScale, StepTime).Ease(Ease.Linear).Id(this).OnDone(() => Fly(objFly, DrawPath(start, end), cb));
         });
     }
 
     public Vector2[] DrawPath(Vector2 startPoint, Vector2 endPoint) =>
-        CurvedFlight.Points(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect!.AnchoredPosition,
-            controlPoint1.Rect!.AnchoredPosition);
+        CurvedFlight.Points(pathType, segmentCount, startPoint, endPoint, controlPoint.Rect.AnchoredPosition,
+            controlPoint1.Rect.AnchoredPosition);
 
     public void DOAnchorPath(Sequence sq, SceneObject rect, Vector2[] position, Curve curveVelocity) =>
         CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);
