@@ -9,8 +9,6 @@ sealed class MonoGameLoop : Game
 {
     const int AtlasSize = 2048;
 
-    readonly record struct Cell(Texture2D Texture, Rectangle Pixels, SKRect Part);
-
     readonly List<SceneItem> items;
     readonly Measurement measurement = new();
     readonly Dictionary<Artwork, Cell> cells = [];
@@ -83,4 +81,6 @@ sealed class MonoGameLoop : Game
         measurement.Next();
         if (measurement.IsDone) Exit();
     }
+
+    readonly record struct Cell(Texture2D Texture, Rectangle Pixels, SKRect Part);
 }

@@ -6,21 +6,6 @@ public sealed class CloningTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    sealed class Row : Component
-    {
-        public int Number;
-        public SceneObject? Icon;
-        public SceneObject? Elsewhere;
-        public List<Label> Labels { get; } = [];
-        public Image[] Images { get; set; } = [];
-        public static readonly List<int> SharedNumbers = [1, 2];
-        public List<int> Common => SharedNumbers;
-        public Action? Chosen { get; set; }
-        int started;
-        public int Started => started;
-        protected override void OnStart() => started++;
-    }
-
     [Fact]
     public void A_copy_refers_to_its_own_parts_and_gets_listeners_only_on_request()
     {
@@ -67,5 +52,22 @@ public sealed class CloningTests : IDisposable
         Assert.Null(copiedRow.Chosen);
         Assert.Null(copy.Get<Button>().Clicked);
         Assert.NotNull(row.Owner.Clone(ui, withListeners: true).Get<Row>().Chosen);
+    }
+
+    sealed class Row : Component
+    {
+        public static readonly List<int> SharedNumbers = [1, 2];
+
+        public int Number;
+        public SceneObject? Icon;
+        public SceneObject? Elsewhere;
+        int started;
+
+        public List<Label> Labels { get; } = [];
+        public Image[] Images { get; set; } = [];
+        public List<int> Common => SharedNumbers;
+        public Action? Chosen { get; set; }
+        public int Started => started;
+        protected override void OnStart() => started++;
     }
 }

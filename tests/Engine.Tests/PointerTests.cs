@@ -272,11 +272,6 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(["left down", "left up", "left click"], events);
     }
 
-    sealed class FirstClickAcceptor : Component, IAcceptsFirstClick
-    {
-        void IPointerDown.PointerDown(in PointerEvent e) { }
-    }
-
     [Theory]
     [InlineData(0, true)]
     [InlineData(200, false)]
@@ -305,5 +300,10 @@ public sealed class PointerTests : IDisposable
             WithImage(c.Ui("cover"));
         });
         Assert.Equal(reason, Assert.Throws<InvalidOperationException>(() => host.Tap(name)).Message);
+    }
+
+    sealed class FirstClickAcceptor : Component, IAcceptsFirstClick
+    {
+        void IPointerDown.PointerDown(in PointerEvent e) { }
     }
 }

@@ -8,13 +8,9 @@ public sealed class RoutineTests : IDisposable
     readonly Worker worker = new SceneObject("worker").Add<Worker>();
     string log = "";
 
-    public void Dispose() => host.Dispose();
+    public static TheoryData<string> EndReasons => ["itself", "all", "off", "destroyed", "begun while ending", "failed"];
 
-    sealed class Worker : Component
-    {
-        public Action? WhenDisabled;
-        protected override void OnDisable() => WhenDisabled?.Invoke();
-    }
+    public void Dispose() => host.Dispose();
 
     IEnumerator Count()
     {
@@ -65,19 +61,6 @@ public sealed class RoutineTests : IDisposable
         Assert.Equal("01", log);
     }
 
-    sealed class FrameRunner : Component
-    {
-        public Action? NextFrame;
-
-        protected override void OnFrame()
-        {
-            NextFrame?.Invoke();
-            NextFrame = null;
-        }
-    }
-
-    public static TheoryData<string> EndReasons => ["itself", "all", "off", "destroyed", "begun while ending", "failed"];
-
     [Theory, MemberData(nameof(EndReasons))]
     public void A_routine_ends_when_it_is_stopped_or_fails_or_its_component_is_disabled(string reason)
     {
@@ -99,5 +82,22 @@ public sealed class RoutineTests : IDisposable
         host.Run(0.2f);
         Assert.True(routine.IsDone);
         Assert.Equal("", log);
+    }
+
+    sealed class Worker : Component
+    {
+        public Action? WhenDisabled;
+        protected override void OnDisable() => WhenDisabled?.Invoke();
+    }
+
+    sealed class FrameRunner : Component
+    {
+        public Action? NextFrame;
+
+        protected override void OnFrame()
+        {
+            NextFrame?.Invoke();
+            NextFrame = null;
+        }
     }
 }

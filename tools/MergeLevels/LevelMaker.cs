@@ -14,6 +14,11 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     readonly Queue<Vector2> cells = new(plan.Elements.Contains(Element.Water) ? SurfaceCells(plan) : Patterns.Cells(plan.Pattern));
     readonly List<(Vector2 Position, float Radius, int Size)> occupied = [];
 
+    int MaxGoals => plan.HasScore ? 2 : plan.Limit == Limit.Time ? 3 : 4;
+
+    /// <summary>Upper limit for objects: below the chain if there is one, otherwise well below the line.</summary>
+    float Ceiling => plan.Elements.Contains(Element.Chain) ? ChainHeight - 0.9f : 0.9f;
+
     public LevelData Make()
     {
         if (plan.HasScore)
@@ -40,8 +45,6 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         var top = plan.Elements.Contains(Element.Chain) ? lowestRow : lowRows;
         return Patterns.Cells(plan.Pattern).Where(cell => cell.Y < top).Select(static cell => cell + new Vector2(0, rise));
     }
-
-    int MaxGoals => plan.HasScore ? 2 : plan.Limit == Limit.Time ? 3 : 4;
 
     /// <summary>
     /// Adds one of three variants of the main goal. They take equally long, because one fruit needs two of the size below.
@@ -144,9 +147,6 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         if (crowd > 0) Scatter(crowd);
         else if (data.chainData != null) Scatter(4 + random.Next(4));
     }
-
-    /// <summary>Upper limit for objects: below the chain if there is one, otherwise well below the line.</summary>
-    float Ceiling => plan.Elements.Contains(Element.Chain) ? ChainHeight - 0.9f : 0.9f;
 
     /// <summary>Fills the gaps with random fruits from the floor up, keeping fruits of the same size apart.</summary>
     void Scatter(int count)

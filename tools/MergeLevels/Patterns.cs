@@ -1,6 +1,8 @@
 /// <summary>Patterns for placing objects in the jar, six cells wide; cells are filled in alphabetical order.</summary>
 static class Patterns
 {
+    const float Cell = 0.9f, Left = -2.25f, Bottom = -3.15f;
+
     public static readonly string[][] All =
     [
         ["......", "e....f", "c....d", "a....b"],
@@ -15,8 +17,6 @@ static class Patterns
         ["......", "......", ".d..e.", "a.bc.f"],
         ["......", "..ef..", "..cd..", "..ab.."],
     ];
-
-    const float Cell = 0.9f, Left = -2.25f, Bottom = -3.15f;
 
     public static IEnumerable<Vector2> Cells(string[] pattern)
     {

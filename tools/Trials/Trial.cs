@@ -14,15 +14,15 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
     /// <summary>Duration of the current frame in seconds.</summary>
     public static float FrameSeconds => Time.UnscaledDelta;
 
-    /// <summary>Returns whether the topmost popup accepts taps yet; with slow frames, it needs longer.</summary>
-    public static bool IsPopupReady() => PopupRoot.Top?.Window.GetOrNull<Group>() is not { TakesPointers: false };
-
     /// <summary>Random numbers for the player's decisions.</summary>
     public Random Random => random;
 
     public int Number => number;
     public string Case => playedCase;
     public List<Finding> Findings { get; } = [];
+
+    /// <summary>Returns whether the topmost popup accepts taps yet; with slow frames, it needs longer.</summary>
+    public static bool IsPopupReady() => PopupRoot.Top?.Window.GetOrNull<Group>() is not { TakesPointers: false };
 
     /// <summary>Starts the game in a fresh data folder. Its random numbers depend only on the seed and the number of the try.</summary>
     public HeadlessHost Open(GameSetup game)

@@ -9,19 +9,19 @@ namespace Engine;
 /// </summary>
 public static class Assets
 {
-    /// <summary>The assets folder: next to the program or, during development, in a folder above it.</summary>
-    public static string Root
-    {
-        get => root;
-        set { root = value; ClearCaches(); }
-    }
-
     static string root = FindRoot();
 
     static readonly ConcurrentDictionary<string, Clip> clips = new();
     static readonly ConcurrentDictionary<string, Lazy<Sprite>> sprites = new();
     static readonly ConcurrentDictionary<string, Lazy<SvgDrawing?>> drawings = new();
     static readonly ConcurrentDictionary<string, Dictionary<string, Border>> borders = new();
+
+    /// <summary>The assets folder: next to the program or, during development, in a folder above it.</summary>
+    public static string Root
+    {
+        get => root;
+        set { root = value; ClearCaches(); }
+    }
 
     static string FindRoot()
     {

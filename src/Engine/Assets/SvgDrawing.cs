@@ -22,6 +22,10 @@ sealed class SvgDrawing
 
     public SKRect Box { get; }
 
+    /// <summary>The names of its top-level groups, bottom first.</summary>
+    public IEnumerable<string> Groups =>
+        root.Elements().Where(e => e.Name.LocalName == "g").Select(e => (string?)e.Attribute("id")).OfType<string>();
+
     /// <summary>Returns the box of a drawing, reading only the start of its file.</summary>
     public static SKRect ReadBox(string file)
     {
@@ -35,10 +39,6 @@ sealed class SvgDrawing
 
     /// <summary>Returns the entire drawing, clipped to its box.</summary>
     public Artwork ToArtwork() => new(reader.Record(root, out var ink), Box, ink);
-
-    /// <summary>The names of its top-level groups, bottom first.</summary>
-    public IEnumerable<string> Groups =>
-        root.Elements().Where(e => e.Name.LocalName == "g").Select(e => (string?)e.Attribute("id")).OfType<string>();
 
     /// <summary>Returns a named top-level group, not clipped, or null.</summary>
     public Artwork? Group(string id)

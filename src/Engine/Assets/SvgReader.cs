@@ -31,19 +31,6 @@ sealed class SvgReader
         return recorder.EndRecording();
     }
 
-    sealed class Pen(SKCanvas canvas)
-    {
-        public SKCanvas Canvas => canvas;
-        public SKRect Covered;
-
-        public void Cover(SKRect shape)
-        {
-            if (!shape.IntersectsWith(canvas.LocalClipBounds)) return;
-            var visible = canvas.TotalMatrix.MapRect(SKRect.Intersect(shape, canvas.LocalClipBounds));
-            Covered = Covered.IsEmpty ? visible : SKRect.Union(Covered, visible);
-        }
-    }
-
     void Draw(XElement element, SvgStyle inherited, Pen pen)
     {
         var name = element.Name.LocalName;
@@ -200,4 +187,18 @@ sealed class SvgReader
 
     static float NumberOf(XElement element, string attribute, float defaultValue) =>
         (string?)element.Attribute(attribute) is { } value ? SvgValues.Number(value) : defaultValue;
+
+    sealed class Pen(SKCanvas canvas)
+    {
+        public SKRect Covered;
+
+        public SKCanvas Canvas => canvas;
+
+        public void Cover(SKRect shape)
+        {
+            if (!shape.IntersectsWith(canvas.LocalClipBounds)) return;
+            var visible = canvas.TotalMatrix.MapRect(SKRect.Intersect(shape, canvas.LocalClipBounds));
+            Covered = Covered.IsEmpty ? visible : SKRect.Union(Covered, visible);
+        }
+    }
 }

@@ -13,12 +13,12 @@ public static unsafe class Audio
     static SDL_AudioStream* stream;
     static Vector2[] buffer = [];
 
+    static Audio() => Statics.OnReset(Clear);
+
     /// <summary>Whether the system's audio is initialised, for playback and recording.</summary>
     internal static bool IsOpen { get; private set; }
 
     internal static bool HasDevice => stream != null;
-
-    static Audio() => Statics.OnReset(Clear);
 
     /// <summary>Master volume.</summary>
     public static float Volume { get; set; } = 1;

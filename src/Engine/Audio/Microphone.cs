@@ -20,14 +20,14 @@ public static unsafe class Microphone
     static readonly float[] buffer = new float[4096];
     static SDL_AudioStream* stream;
 
-    /// <summary>Whether the system's audio is initialised, which it isn't without a window.</summary>
-    static bool CanRecord => Audio.IsOpen;
-
     static Microphone() => Statics.OnReset(static () =>
     {
         End();
         replacement = null;
     });
+
+    /// <summary>Whether the system's audio is initialised, which it isn't without a window.</summary>
+    static bool CanRecord => Audio.IsOpen;
 
     /// <summary>Names of the recording devices; empty on a computer without a microphone.</summary>
     public static IReadOnlyList<string> Devices => replacement != null ? [ReplacementName] : FindDevices();

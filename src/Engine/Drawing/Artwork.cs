@@ -9,9 +9,6 @@ namespace Engine;
 /// </summary>
 sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
 {
-    /// <summary>Pixels rasterised ahead of time, and their scale.</summary>
-    sealed record Pixels(SKImage Image, float Scale);
-
     Pixels? prerendered;
 
     public SKRect Area => area;
@@ -27,6 +24,15 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
     /// <summary>The drawing's regions in an atlas, by size step.</summary>
     public AtlasRegion?[] Regions { get; } = new AtlasRegion?[Atlas.Steps];
 
+    /// <summary>Scale of the pixels that were rasterised ahead and not taken yet; 0 if there are none.</summary>
+    public float ReadyScale => prerendered?.Scale ?? 0;
+
+    /// <summary>Whether it has no pixels, neither rasterised ahead nor in an atlas.</summary>
+    public bool HasNoPixels => prerendered == null && !Array.Exists(Regions, static p => p is { Sheet.Owner: not null });
+
+    /// <summary>The scale last requested from the background thread; 0 once its pixels have been used or discarded.</summary>
+    public float RequestedScale { get; set; }
+
     public void Paint(SKCanvas canvas) => canvas.DrawPicture(picture);
 
     /// <summary>Rasterises it, on any thread, for the next <see cref="ToPixels"/>.</summary>
@@ -37,21 +43,12 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
 
     public bool IsReady(float scale) => prerendered?.Scale == scale;
 
-    /// <summary>Scale of the pixels that were rasterised ahead and not taken yet; 0 if there are none.</summary>
-    public float ReadyScale => prerendered?.Scale ?? 0;
-
     /// <summary>Discards pixels that were rasterised ahead but are no longer needed.</summary>
     public void DiscardPrerendered()
     {
         RequestedScale = 0;
         Interlocked.Exchange(ref prerendered, null)?.Image.Dispose();
     }
-
-    /// <summary>Whether it has no pixels, neither rasterised ahead nor in an atlas.</summary>
-    public bool HasNoPixels => prerendered == null && !Array.Exists(Regions, static p => p is { Sheet.Owner: not null });
-
-    /// <summary>The scale last requested from the background thread; 0 once its pixels have been used or discarded.</summary>
-    public float RequestedScale { get; set; }
 
     /// <summary>Returns the pixels of <see cref="PartFor"/> at a scale; the part's upper left corner is that of the first pixel.</summary>
     public SKImage ToPixels(float scale)
@@ -104,4 +101,7 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
         }
         return true;
     }
+
+    /// <summary>Pixels rasterised ahead of time, and their scale.</summary>
+    sealed record Pixels(SKImage Image, float Scale);
 }

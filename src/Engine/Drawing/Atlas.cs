@@ -46,18 +46,6 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     /// <summary>Fraction of a step by which drawings may be enlarged (8 %): as much as the screen grows without a banner.</summary>
     const float MaxEnlargement = 0.22f;
 
-    readonly List<AtlasSheet> sheets = [];
-    readonly Stopwatch waitTimer = new();
-    float nextScale;
-    int steadyCount;
-    long frame;
-
-    /// <summary>
-    /// Times of this frame and the last, in 60ths of a second: a count of frames would delay discarding when they are slow.
-    /// Each frame advances the time by at least one.
-    /// </summary>
-    long now, lastFrameTime;
-
     const int MaxPixels = 50_000_000;
 
     /// <summary>
@@ -73,6 +61,18 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
 
     const int FramesBetweenMoves = 10;
 
+    readonly List<AtlasSheet> sheets = [];
+    readonly Stopwatch waitTimer = new();
+    float nextScale;
+    int steadyCount;
+    long frame;
+
+    /// <summary>
+    /// Times of this frame and the last, in 60ths of a second: a count of frames would delay discarding when they are slow.
+    /// Each frame advances the time by at least one.
+    /// </summary>
+    long now, lastFrameTime;
+
     /// <summary>
     /// Surfaces of discarded sheets, kept for reuse: without a graphics card, a discarded surface may stay in memory for minutes.
     /// </summary>
@@ -80,6 +80,9 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
 
     /// <summary>Target pixels per pixel of a drawing that isn't scaled otherwise.</summary>
     public float PlainScale { get; private set; }
+
+    /// <summary>Number of pixels on the game's screen.</summary>
+    float ScreenPixels => Canvas.Size.X * Canvas.Size.Y * PlainScale * PlainScale;
 
     public static bool IsLarge(SKSize size, float scale) => MathF.Max(size.Width, size.Height) * scale > MaxSharedSize;
 
@@ -256,9 +259,6 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
             gpu?.PurgeUnusedResources(milliseconds: 2000);
         }
     }
-
-    /// <summary>Number of pixels on the game's screen.</summary>
-    float ScreenPixels => Canvas.Size.X * Canvas.Size.Y * PlainScale * PlainScale;
 
     bool IsUnused(AtlasSheet sheet) => !sheet.IsShared && sheet.LastUse < now - DiscardDelay;
 

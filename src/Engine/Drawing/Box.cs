@@ -3,6 +3,11 @@ namespace Engine;
 /// <summary>An axis-aligned rectangle, by its lower left corner and size; y points up.</summary>
 public readonly record struct Box(float X, float Y, float Width, float Height)
 {
+    public float Right => X + Width;
+    public float Top => Y + Height;
+    public Vector2 Size => new(Width, Height);
+    public Vector2 Center => new(X + Width / 2, Y + Height / 2);
+
     public static Box Around(Vector2 center, Vector2 size) => new(center.X - size.X / 2, center.Y - size.Y / 2, size.X, size.Y);
 
     /// <summary>Returns the smallest box around some points; empty if there are none.</summary>
@@ -18,11 +23,6 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
         }
         return new Box(min.X, min.Y, max.X - min.X, max.Y - min.Y);
     }
-
-    public float Right => X + Width;
-    public float Top => Y + Height;
-    public Vector2 Size => new(Width, Height);
-    public Vector2 Center => new(X + Width / 2, Y + Height / 2);
 
     public bool Contains(Vector2 p) => p.X >= X && p.X <= Right && p.Y >= Y && p.Y <= Top;
     public bool Overlaps(Box o) => X < o.Right && o.X < Right && Y < o.Top && o.Y < Top;

@@ -20,17 +20,17 @@ public sealed class Camera : Component
     /// <summary>Size of the view in units.</summary>
     public Vector2 ViewSize => new(2 * HalfHeight * Screen.Width / Screen.Height, 2 * HalfHeight);
 
-    /// <summary>Converts a world position to pixels from the screen's lower left corner.</summary>
-    public Vector2 ToScreen(Vector2 world) => Vector2.Transform(world, ToScreenMatrix);
-
-    public Vector2 ToWorld(Vector2 screen) =>
-        Matrix3x2.Invert(ToScreenMatrix, out var inverse) ? Vector2.Transform(screen, inverse) : Vector2.Zero;
-
     internal Matrix3x2 ToScreenMatrix =>
         Matrix3x2.CreateTranslation(-Owner.RenderPosition)
         * Matrix3x2.CreateRotation(-Owner.Rotation * (MathF.PI / 180))
         * Matrix3x2.CreateScale(Screen.Height / (2 * HalfHeight))
         * Matrix3x2.CreateTranslation(Screen.Width / 2, Screen.Height / 2);
+
+    /// <summary>Converts a world position to pixels from the screen's lower left corner.</summary>
+    public Vector2 ToScreen(Vector2 world) => Vector2.Transform(world, ToScreenMatrix);
+
+    public Vector2 ToWorld(Vector2 screen) =>
+        Matrix3x2.Invert(ToScreenMatrix, out var inverse) ? Vector2.Transform(screen, inverse) : Vector2.Zero;
 
     protected override void OnEnable() => ChooseMain();
     protected override void OnDisable() => ChooseMain();

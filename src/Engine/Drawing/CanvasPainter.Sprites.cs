@@ -9,6 +9,8 @@ sealed partial class CanvasPainter
     readonly SpriteRun run = new();
     readonly SKPaint imagePaint = new();
 
+    float PixelsPerUnit => ScaleOf(matrix);
+
     public override void Sprite(Sprite sprite, Box area, Color tint, bool flipX = false, bool flipY = false)
     {
         var size = sprite.Source.Area.Size;
@@ -188,8 +190,6 @@ sealed partial class CanvasPainter
     }
 
     uint ColorOf(Color tint) => (tint with { A = tint.A * Alpha }).Argb;
-
-    float PixelsPerUnit => ScaleOf(matrix);
 
     static float ScaleOf(in Matrix3x2 m) => MathF.Max(new Vector2(m.M11, m.M12).Length(), new Vector2(m.M21, m.M22).Length());
 

@@ -27,6 +27,19 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isSynchronous = false) :
     /// <summary>The scale at which drawings are cached.</summary>
     public float PlainScale => atlas.PlainScale;
 
+    public override Matrix3x2 Matrix
+    {
+        get => matrix;
+        set
+        {
+            matrix = value;
+            isStill = false;
+        }
+    }
+
+    public override float Alpha { get; set; } = 1;
+    public override float Grey { get; set; }
+
     /// <summary>Begins a frame; the scale is in target pixels per reference pixel.</summary>
     public void Begin(SKCanvas target, float plainScale)
     {
@@ -50,24 +63,11 @@ sealed partial class CanvasPainter(GRContext? gpu, bool isSynchronous = false) :
         bands?.Dispose();
     }
 
-    public override Matrix3x2 Matrix
-    {
-        get => matrix;
-        set
-        {
-            matrix = value;
-            isStill = false;
-        }
-    }
-
     internal override void Start(in Matrix3x2 transform, bool still)
     {
         matrix = transform;
         isStill = still;
     }
-
-    public override float Alpha { get; set; } = 1;
-    public override float Grey { get; set; }
 
     public override void Fill(Box area, Color color, float cornerRadius = 0)
     {

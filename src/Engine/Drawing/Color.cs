@@ -9,6 +9,10 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static readonly Color Black = new(0, 0, 0);
     public static readonly Color Clear = new(1, 1, 1, 0);
 
+    public uint Argb => (uint)Part(A) << 24 | (uint)Part(R) << 16 | (uint)Part(G) << 8 | Part(B);
+
+    public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
+
     public static Color Bytes(int r, int g, int b, int a = 255) => new(r / 255f, g / 255f, b / 255f, a / 255f);
 
     /// <summary>Parses "#RRGGBB" or "#RRGGBBAA".</summary>
@@ -24,10 +28,6 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static Color Lerp(Color a, Color b, float t) =>
         new(a.R + (b.R - a.R) * t, a.G + (b.G - a.G) * t, a.B + (b.B - a.B) * t, a.A + (b.A - a.A) * t);
-
-    public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
-
-    public uint Argb => (uint)Part(A) << 24 | (uint)Part(R) << 16 | (uint)Part(G) << 8 | Part(B);
 
     static byte Part(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 }

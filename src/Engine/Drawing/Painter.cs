@@ -9,12 +9,6 @@ public abstract class Painter
     /// <summary>Transforms from the space of the object being drawn to the target's pixels.</summary>
     public abstract Matrix3x2 Matrix { get; set; }
 
-    /// <summary>
-    /// Prepares to draw a renderer. One that hasn't moved since the last frame is aligned to whole pixels:
-    /// that is sharper, but would make movement jerky.
-    /// </summary>
-    internal virtual void Start(in Matrix3x2 transform, bool still) => Matrix = transform;
-
     /// <summary>Factor for the alpha of everything that is drawn.</summary>
     public abstract float Alpha { get; set; }
 
@@ -23,6 +17,12 @@ public abstract class Painter
 
     /// <summary>Whether the parts drawn now belong together: one that isn't rasterised yet is blurred for a moment, not left out.</summary>
     public bool KeepsTogether { get; set; }
+
+    /// <summary>
+    /// Prepares to draw a renderer. One that hasn't moved since the last frame is aligned to whole pixels:
+    /// that is sharper, but would make movement jerky.
+    /// </summary>
+    internal virtual void Start(in Matrix3x2 transform, bool still) => Matrix = transform;
 
     /// <summary>Draws a whole sprite, stretched over an area.</summary>
     public abstract void Sprite(Sprite sprite, Box area, Color tint, bool flipX = false, bool flipY = false);

@@ -3,6 +3,12 @@ namespace Engine;
 /// <summary>A particle system: many small sprites that are emitted, fly and fade.</summary>
 public sealed class Particles : Renderer
 {
+    Particle[] particles = [];
+    Box bounds;
+
+    double age;
+    float due;
+
     public Sprite[] Sprites { get; set; } = [];
 
     /// <summary>Particles emitted per second while it plays.</summary>
@@ -51,27 +57,11 @@ public sealed class Particles : Renderer
     public Curve AlphaOverLife { get; set; } = new((0, 1), (0.7f, 1), (1, 0));
     public bool Unscaled { get; set; }
 
-    Particle[] particles = [];
-    Box bounds;
-
-    double age;
-    float due;
-
     /// <summary>Whether it is emitting particles.</summary>
     public bool IsPlaying { get; private set; }
 
     /// <summary>Number of particles that are currently flying.</summary>
     public int Count { get; private set; }
-
-    struct Particle
-    {
-        public Vector2 Position, Velocity;
-        public float Age, Life;
-        public float Size;
-        public float Angle, Spin;
-        public Color Color;
-        public Sprite? Sprite;
-    }
 
     public override Box LocalBounds =>
         !StayBehind ? bounds : Matrix3x2.Invert(Owner.RenderMatrix, out var inverse) ? bounds.Transform(inverse) : default;
@@ -195,5 +185,15 @@ public sealed class Particles : Renderer
         due -= (int)due;
         age += seconds;
         if (age >= Duration && !Loop) Stop();
+    }
+
+    struct Particle
+    {
+        public Vector2 Position, Velocity;
+        public float Age, Life;
+        public float Size;
+        public float Angle, Spin;
+        public Color Color;
+        public Sprite? Sprite;
     }
 }

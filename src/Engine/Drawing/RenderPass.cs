@@ -9,12 +9,12 @@ static class RenderPass
     /// <summary>How far outlines and shadows extend beyond their object, as a fraction of the screen's height.</summary>
     const float FadeMargin = 0.02f;
 
-    static RenderPass() => Statics.OnReset(Clear);
-
     static readonly List<Camera> cameras = [];
     static Item[] items = new Item[256];
     static long[] keys = new long[256];
     static int count;
+
+    static RenderPass() => Statics.OnReset(Clear);
 
     /// <summary>
     /// Draws a frame to a target of some size; the matrix transforms the screen's pixels, y up, to those of the target, y down.
@@ -212,8 +212,6 @@ static class RenderPass
         return found;
     }
 
-    readonly record struct Item(Renderer Renderer, float Alpha, Mask? Mask);
-
     static void DrawWorld(Painter painter, in Matrix3x2 toTarget)
     {
         var roots = Scenes.RootList;
@@ -292,4 +290,6 @@ static class RenderPass
         count = 0;
         cameras.Clear();
     }
+
+    readonly record struct Item(Renderer Renderer, float Alpha, Mask? Mask);
 }

@@ -3,6 +3,12 @@ namespace Engine;
 /// <summary>One animation that plays, or waits to play, on a track of a figure.</summary>
 public sealed class RigPlayback
 {
+    /// <summary>Seconds since it began, over all loops.</summary>
+    internal float Age;
+
+    /// <summary>Seconds until it begins; null waits for the end of the animation before it.</summary>
+    internal float? Delay;
+
     public required string Animation { get; init; }
     public bool Loop { get; init; }
     public float Speed { get; set; } = 1;
@@ -17,10 +23,4 @@ public sealed class RigPlayback
 
     /// <summary>Called when the animation ends or loops.</summary>
     public Action? OnComplete { get; set; }
-
-    /// <summary>Seconds since it began, over all loops.</summary>
-    internal float Age;
-
-    /// <summary>Seconds until it begins; null waits for the end of the animation before it.</summary>
-    internal float? Delay;
 }

@@ -8,6 +8,18 @@ namespace Engine;
 public sealed class RigRenderer : Renderer
 {
     string figurePath = "", skin = "";
+    RigFigure? figure;
+    RigPart[] parts = [];
+    RigPose[] pose = [];
+    Matrix3x2[] matrices = [];
+    float[] alphas = [];
+    readonly List<RigLane> lanes = [];
+
+    /// <summary>Raised with the track's number and the animation's name when an animation ends or loops.</summary>
+    public event Action<int, string>? Completed;
+
+    /// <summary>Raised with the name of an animation event when its time is reached.</summary>
+    public event Action<string>? EventPassed;
 
     /// <summary>
     /// Asset path of the figure, such as "art/hero/hero". After a change, tracks continue with the new figure's animation of the same name.
@@ -35,22 +47,28 @@ public sealed class RigRenderer : Renderer
     /// <summary>The point of the drawing at the object's position, as a fraction of its size from the lower left.</summary>
     public Vector2 Pivot { get; set; } = new(0.5f, 0);
 
-    /// <summary>Raised with the track's number and the animation's name when an animation ends or loops.</summary>
-    public event Action<int, string>? Completed;
-
-    /// <summary>Raised with the name of an animation event when its time is reached.</summary>
-    public event Action<string>? EventPassed;
-
-    RigFigure? figure;
-    RigPart[] parts = [];
-    RigPose[] pose = [];
-    Matrix3x2[] matrices = [];
-    float[] alphas = [];
-
     public override Box LocalBounds =>
         Box.Around(Vector2.Zero, CurrentFigure.Size).Grow(CurrentFigure.Reach).Transform(DrawingTransform(CurrentFigure.Size));
 
-    readonly List<RigLane> lanes = [];
+    /// <summary>The figure that belongs to the current path and skin.</summary>
+    RigFigure CurrentFigure
+    {
+        get
+        {
+            if (figure != null) return figure;
+            figure = RigFigure.Of(Figure);
+            parts = Figure == "" ? [] : figure.PartsOf(Skin == "" ? Figure : $"{Figure}.{Skin}");
+            var count = figure.Bones.Length;
+            if (pose.Length != count)
+            {
+                pose = new RigPose[count];
+                matrices = new Matrix3x2[count];
+                alphas = new float[count];
+            }
+            foreach (var lane in lanes) lane.Resume(figure);
+            return figure;
+        }
+    }
 
     public override void Draw(Painter painter)
     {
@@ -95,26 +113,6 @@ public sealed class RigRenderer : Renderer
         }
         painter.KeepsTogether = false;
         painter.Matrix = previous;
-    }
-
-    /// <summary>The figure that belongs to the current path and skin.</summary>
-    RigFigure CurrentFigure
-    {
-        get
-        {
-            if (figure != null) return figure;
-            figure = RigFigure.Of(Figure);
-            parts = Figure == "" ? [] : figure.PartsOf(Skin == "" ? Figure : $"{Figure}.{Skin}");
-            var count = figure.Bones.Length;
-            if (pose.Length != count)
-            {
-                pose = new RigPose[count];
-                matrices = new Matrix3x2[count];
-                alphas = new float[count];
-            }
-            foreach (var lane in lanes) lane.Resume(figure);
-            return figure;
-        }
     }
 
     /// <summary>Returns the transform from pixels around the drawing's centre to the object's space.</summary>

@@ -8,8 +8,6 @@ namespace Engine;
 /// </summary>
 sealed class SheetViews
 {
-    readonly record struct Entry(SheetView View, uint[] Pixels, int Start);
-
     readonly SKPixmap pixmap = new();
     readonly List<Entry> entries = [];
     uint[] pixels = [];
@@ -50,4 +48,6 @@ sealed class SheetViews
         entries.Clear();
         used = 0;
     }
+
+    readonly record struct Entry(SheetView View, uint[] Pixels, int Start);
 }

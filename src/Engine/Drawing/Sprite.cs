@@ -5,13 +5,45 @@ namespace Engine;
 /// <summary>Widths of the edges that keep their shape when a sprite is stretched, in its own pixels.</summary>
 public readonly record struct Border(float Left, float Bottom, float Right, float Top)
 {
-    public static Border All(float width) => new(width, width, width, width);
     public bool IsEmpty => Left == 0 && Bottom == 0 && Right == 0 && Top == 0;
+
+    public static Border All(float width) => new(width, width, width, width);
 }
 
 /// <summary>An image that can be drawn at any size; get it from <see cref="Assets.Sprite"/>.</summary>
 public sealed class Sprite
 {
+    const float MaxThumbnailSize = 256;
+    const byte MinAlpha = 100;
+    const int MaxCorners = 8;
+
+    /// <summary>Larger images from outside the game would only waste memory.</summary>
+    const int MaxSize = 4096;
+
+    static readonly Vector2 plainSize = new(100);
+
+    SKBitmap? thumbnail;
+    Vector2[]? outline;
+    readonly Lazy<Artwork> source;
+
+    internal Sprite(string path, Vector2 size, Func<Artwork> draw)
+    {
+        Path = path;
+        Size = size;
+        source = new Lazy<Artwork>(() =>
+        {
+            try
+            {
+                return draw();
+            }
+            catch (Exception e)
+            {
+                Log.Warn($"can't draw {path}: {e.Message}");
+                return Checkerboard(size);
+            }
+        });
+    }
+
     public string Path { get; }
 
     /// <summary>Size in reference pixels.</summary>
@@ -22,26 +54,13 @@ public sealed class Sprite
     /// <summary>The point at the object's position, as a fraction of the size.</summary>
     public Vector2 Pivot { get; init; } = new(0.5f);
 
-    const float MaxThumbnailSize = 256;
-
-    SKBitmap? thumbnail;
-
-    const byte MinAlpha = 100;
-    const int MaxCorners = 8;
-
-    Vector2[]? outline;
-
     /// <summary>
     /// Convex hull of the visible part, counter-clockwise, in fractions of the sprite's size from the lower left; for colliders that fit.
     /// </summary>
     public Vector2[] Outline => outline ??= FindOutline();
 
-    /// <summary>Larger images from outside the game would only waste memory.</summary>
-    const int MaxSize = 4096;
-
-    static readonly Vector2 plainSize = new(100);
-
-    readonly Lazy<Artwork> source;
+    /// <summary>The vector drawing from which the sprite is rasterised.</summary>
+    internal Artwork Source => source.Value;
 
     public override string ToString() => Path;
 
@@ -123,27 +142,6 @@ public sealed class Sprite
         using var png = pixels.Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();
     }
-
-    internal Sprite(string path, Vector2 size, Func<Artwork> draw)
-    {
-        Path = path;
-        Size = size;
-        source = new Lazy<Artwork>(() =>
-        {
-            try
-            {
-                return draw();
-            }
-            catch (Exception e)
-            {
-                Log.Warn($"can't draw {path}: {e.Message}");
-                return Checkerboard(size);
-            }
-        });
-    }
-
-    /// <summary>The vector drawing from which the sprite is rasterised.</summary>
-    internal Artwork Source => source.Value;
 
     /// <summary>Creates a checkerboard to replace a missing drawing, so that it can't be overlooked.</summary>
     internal static Sprite Placeholder(string path) => new(path, plainSize, () => Checkerboard(plainSize));

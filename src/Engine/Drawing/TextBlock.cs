@@ -23,15 +23,7 @@ public sealed record TextStyle
 /// <summary>A text laid out in lines, ready to be drawn any number of times.</summary>
 public sealed class TextBlock
 {
-    public required TextStyle Style { get; init; }
-
-    /// <summary>Size of the laid-out text.</summary>
-    public Vector2 Size { get; internal init; }
-
     const int MaxBlocks = 1000;
-
-    static readonly Dictionary<(string, TextStyle, float), TextBlock> blocks = [];
-
     const int MaxColors = 4;
 
     /// <summary>
@@ -39,7 +31,14 @@ public sealed class TextBlock
     /// </summary>
     const float LargestDot = 0.08f;
 
+    static readonly Dictionary<(string, TextStyle, float), TextBlock> blocks = [];
+
     readonly List<(uint Color, Artwork Art)> artworks = [];
+
+    public required TextStyle Style { get; init; }
+
+    /// <summary>Size of the laid-out text.</summary>
+    public Vector2 Size { get; internal init; }
 
     /// <summary>The words from the first to the last, placed in pixels from the upper left corner, y down.</summary>
     internal IReadOnlyList<PlacedWord> Words { get; init; } = [];

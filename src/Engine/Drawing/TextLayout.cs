@@ -6,9 +6,6 @@ readonly record struct PlacedWord(GlyphRun Glyphs, Vector2 Position, Color? Colo
 /// <summary>Breaks a text into lines of about the same width, and aligns them.</summary>
 sealed class TextLayout(TextStyle style)
 {
-    /// <summary>A word whose parts end before the given index. The gap before it is dropped where a line was wrapped.</summary>
-    readonly record struct Word(int End, float Gap, float Width, bool BeginsLine);
-
     /// <summary>Steps of the binary search for the narrowest width that needs no additional line.</summary>
     const int SearchSteps = 6;
 
@@ -18,6 +15,8 @@ sealed class TextLayout(TextStyle style)
     readonly List<(int End, float Width)> lines = [];
     float wordWidth, gap;
     bool beginsLine = true;
+
+    bool IsInWord => parts.Count > (words.Count == 0 ? 0 : words[^1].End);
 
     public TextBlock LayOut(string text, float wrapWidth)
     {
@@ -30,8 +29,6 @@ sealed class TextLayout(TextStyle style)
         var height = FontFace.LineHeight * (1 + (lines.Count - 1) * style.LineSpacing);
         return new TextBlock { Style = style, Words = parts, Size = new Vector2(width, height) * style.Size };
     }
-
-    bool IsInWord => parts.Count > (words.Count == 0 ? 0 : words[^1].End);
 
     void Add(string text, Color? color)
     {
@@ -154,4 +151,7 @@ sealed class TextLayout(TextStyle style)
             return Color.White;
         }
     }
+
+    /// <summary>A word whose parts end before the given index. The gap before it is dropped where a line was wrapped.</summary>
+    readonly record struct Word(int End, float Gap, float Width, bool BeginsLine);
 }

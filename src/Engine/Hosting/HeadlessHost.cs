@@ -7,11 +7,11 @@ public sealed class HeadlessHost : IDisposable
 {
     const float FrameLength = 1 / 60f;
 
-    readonly string? tempFolder;
-    DateTimeOffset now;
-
     // Shared by all hosts, so that drawings are rasterised only once in a test run.
     static readonly CanvasPainter painter = new(null, isSynchronous: true);
+
+    readonly string? tempFolder;
+    DateTimeOffset now;
 
     /// <summary>
     /// Starts the game in a data folder, by default a temporary one that is deleted afterwards. A seed makes its random numbers repeatable.

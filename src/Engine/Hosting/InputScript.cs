@@ -11,8 +11,6 @@ public sealed class InputScript
 {
     const int Finger = 0;
 
-    readonly record struct Step(double Time, Action<WindowHost> Play);
-
     readonly Queue<Step> steps;
 
     InputScript(IEnumerable<Step> steps) => this.steps = new(steps.OrderBy(s => s.Time));
@@ -102,4 +100,6 @@ public sealed class InputScript
 
     static bool TryParseNumber(string text, out double number) =>
         double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+
+    readonly record struct Step(double Time, Action<WindowHost> Play);
 }

@@ -7,6 +7,9 @@ public static class MainLoop
     static Exception? failure;
 
     static SceneObject? pausedWorld;
+    internal static readonly List<SceneLoad> Loads = [];
+
+    static MainLoop() => Statics.OnReset(Clear);
 
     /// <summary>Whether a full-screen advertisement suspends the game.</summary>
     public static bool IsSuspended { get; private set; }
@@ -21,10 +24,7 @@ public static class MainLoop
     public static SceneObject? PausedWorld { get => pausedWorld.Exists() ? pausedWorld : null; set => pausedWorld = value; }
 
     static bool IsTimeStopped => IsSuspended || PausedWorld != null;
-
-    static MainLoop() => Statics.OnReset(Clear);
-
-    internal static readonly List<SceneLoad> Loads = [];
+    internal static bool HasFailed => failure != null;
 
     /// <summary>Advances the game by some real seconds.</summary>
     public static void Step(float seconds)
@@ -63,8 +63,6 @@ public static class MainLoop
         Audio.Advance(seconds);
         if (failure != null) throw failure;
     }
-
-    internal static bool HasFailed => failure != null;
 
     /// <summary>
     /// Ends the game after a fatal failure on any thread: <see cref="Step"/> throws the exception at the end of the frame.

@@ -3,6 +3,19 @@ namespace Engine;
 /// <summary>The game's picture in the window: portrait, as large as fits, with bars where the window has another shape.</summary>
 public static class Screen
 {
+    /// <summary>
+    /// How much a canvas that fills the window may be enlarged: in a slightly too tall window its sides are cut off to avoid bars.
+    /// </summary>
+    const float MaxOverscan = 1.08f;
+
+    /// <summary>
+    /// In pixels. The window's size is rounded to whole pixels; the picture is enlarged to cover a gap this narrow at two edges.
+    /// </summary>
+    const float MaxGap = 2;
+
+    /// <summary>Colour of the window around the picture.</summary>
+    public static readonly Color BarColor = Color.Hex("#4A2B52");
+
     static Screen() => Statics.OnReset(() =>
     {
         RoomAbove = 0;
@@ -11,9 +24,6 @@ public static class Screen
         SideSprite = null;
         Glow = null;
     });
-
-    /// <summary>Colour of the window around the picture.</summary>
-    public static readonly Color BarColor = Color.Hex("#4A2B52");
 
     /// <summary>A sprite as large as the picture, repeated on each side of it, over <see cref="BarColor"/>.</summary>
     public static Sprite? SideSprite { get; set; }
@@ -47,16 +57,6 @@ public static class Screen
             return new Box(0, -RoomBelow * scale, Width, Height + (RoomAbove + RoomBelow) * scale);
         }
     }
-
-    /// <summary>
-    /// How much a canvas that fills the window may be enlarged: in a slightly too tall window its sides are cut off to avoid bars.
-    /// </summary>
-    const float MaxOverscan = 1.08f;
-
-    /// <summary>
-    /// In pixels. The window's size is rounded to whole pixels; the picture is enlarged to cover a gap this narrow at two edges.
-    /// </summary>
-    const float MaxGap = 2;
 
     /// <summary>Transforms a canvas that fills the window to the target.</summary>
     internal static Matrix3x2 WindowFilling { get; private set; }

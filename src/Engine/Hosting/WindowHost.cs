@@ -13,6 +13,9 @@ namespace Engine;
 public sealed unsafe class WindowHost : IDisposable
 {
     const double FrameLength = 1 / 60.0;
+    const int MouseFinger = 0;
+    const float IconSize = 128;
+    const int FramesBetweenChecks = 60;
 
     static WindowHost? current;
 
@@ -27,13 +30,8 @@ public sealed unsafe class WindowHost : IDisposable
     volatile bool isClosing;
     bool isMinimized;
 
-    const int MouseFinger = 0;
-
     /// <summary>The system's finger ids by the game's finger numbers; 0 means none.</summary>
     readonly ulong[] fingers = new ulong[10];
-
-    const float IconSize = 128;
-    const int FramesBetweenChecks = 60;
 
     readonly string title;
     readonly bool alwaysOpenGl;

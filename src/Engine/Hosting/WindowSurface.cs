@@ -17,6 +17,9 @@ abstract unsafe class WindowSurface(SDL_Window* window) : IDisposable
     public abstract string Name { get; }
     public abstract GRContext? Context { get; }
 
+    /// <summary>Whether the graphics card has lost all its data, as after a driver crash.</summary>
+    public virtual bool IsLost => false;
+
     /// <summary>
     /// Opens a window drawn by the graphics card or, without one, by the processor; <paramref name="alwaysOpenGl"/> uses OpenGL even then.
     /// </summary>
@@ -35,9 +38,6 @@ abstract unsafe class WindowSurface(SDL_Window* window) : IDisposable
         var window = bounds.Open(title, 0);
         return window != null ? new CpuSurface(window) : throw new PlatformNotSupportedException($"can't open a window: {SDL_GetError()}");
     }
-
-    /// <summary>Whether the graphics card has lost all its data, as after a driver crash.</summary>
-    public virtual bool IsLost => false;
 
     /// <summary>Returns the canvas for the next frame, in the window's current size.</summary>
     public SKCanvas Begin()

@@ -23,6 +23,8 @@ public sealed class WaterSurface : Renderer
     public float RimWidth { get; set; } = 0.06f;
 
     Buoyancy Water => field ??= GetOrNull<Buoyancy>() ?? Owner.Add<Buoyancy>();
+    public override Box LocalBounds => new(-Water.Width / 2, Water.SurfaceLevel - Water.Depth, Water.Width, Water.Depth + 2);
+    float ColumnWidth => Water.Width / (Columns - 1);
 
     /// <summary>
     /// Moves the surface at a horizontal world position, as if an object passed through it; a negative speed is downwards.
@@ -46,8 +48,6 @@ public sealed class WaterSurface : Renderer
     }
 
     public float SlopeAt(float x) => (WaveAt(x + ColumnWidth) - WaveAt(x - ColumnWidth)) / (2 * ColumnWidth);
-
-    public override Box LocalBounds => new(-Water.Width / 2, Water.SurfaceLevel - Water.Depth, Water.Width, Water.Depth + 2);
 
     protected override void OnFixedStep()
     {
@@ -74,8 +74,6 @@ public sealed class WaterSurface : Renderer
         painter.Polygon(outline, Tint);
         if (RimWidth > 0) painter.Line(outline.AsSpan(0, Columns), RimWidth, RimColor);
     }
-
-    float ColumnWidth => Water.Width / (Columns - 1);
 
     float ColumnOf(float x) => (x - Owner.Position.X + Water.Width / 2) / ColumnWidth;
 

@@ -5,11 +5,14 @@ namespace Engine;
 /// <summary>The physics world. Contacts are collected during a step and delivered after it.</summary>
 public static partial class Physics
 {
-    static Physics() => Statics.OnReset(Clear);
-
     public static readonly Vector2 NormalGravity = new(0, -9.81f);
 
     static World world = NewWorld();
+    internal static readonly List<RigidBody> Bodies = [];
+    internal static readonly List<Collider> Colliders = [];
+    internal static readonly List<Tie> Ties = [];
+
+    static Physics() => Statics.OnReset(Clear);
 
     public static Vector2 Gravity { get; set; } = NormalGravity;
 
@@ -17,9 +20,6 @@ public static partial class Physics
     internal static nkast.Aether.Physics2D.Dynamics.Body Ground { get; private set; } = world.CreateBody();
 
     internal static World World => world;
-    internal static readonly List<RigidBody> Bodies = [];
-    internal static readonly List<Collider> Colliders = [];
-    internal static readonly List<Tie> Ties = [];
 
     static void Clear()
     {

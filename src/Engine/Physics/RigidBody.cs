@@ -82,6 +82,23 @@ sealed class RigidBody
     /// <summary>Whether mass and inertia have to be recomputed, because shapes or masses have changed.</summary>
     public bool NeedsMassUpdate { get; set; } = true;
 
+    /// <summary>Position and angle at the end of the last step; null if the body has hardly moved since, or was teleported.</summary>
+    public (Vector2 Position, float Angle)? SweepStart =>
+        isNew || wasTeleported || Vector2.DistanceSquared(sweepStartPosition, position) < MinSweep * MinSweep
+            ? null
+            : (sweepStartPosition, sweepStartAngle);
+
+    /// <summary>The body's movement since the end of the last step.</summary>
+    public Sweep Sweep
+    {
+        get
+        {
+            var isStill = isNew || wasTeleported;
+            var (from, rotation) = isStill ? (position, 0) : (sweepStartPosition, MathF.IEEERemainder(angle - sweepStartAngle, MathF.Tau));
+            return new Sweep { C0 = from.ToSolver(), C = position.ToSolver(), A0 = angle - rotation, A = angle };
+        }
+    }
+
     public void Remove()
     {
         Physics.Bodies.Remove(this);
@@ -128,23 +145,6 @@ sealed class RigidBody
 
     /// <summary>Called when the body rejoins the simulation: its movement in the meantime doesn't count.</summary>
     public void Rejoin() => isNew = true;
-
-    /// <summary>Position and angle at the end of the last step; null if the body has hardly moved since, or was teleported.</summary>
-    public (Vector2 Position, float Angle)? SweepStart =>
-        isNew || wasTeleported || Vector2.DistanceSquared(sweepStartPosition, position) < MinSweep * MinSweep
-            ? null
-            : (sweepStartPosition, sweepStartAngle);
-
-    /// <summary>The body's movement since the end of the last step.</summary>
-    public Sweep Sweep
-    {
-        get
-        {
-            var isStill = isNew || wasTeleported;
-            var (from, rotation) = isStill ? (position, 0) : (sweepStartPosition, MathF.IEEERemainder(angle - sweepStartAngle, MathF.Tau));
-            return new Sweep { C0 = from.ToSolver(), C = position.ToSolver(), A0 = angle - rotation, A = angle };
-        }
-    }
 
     public void RecordPosition()
     {

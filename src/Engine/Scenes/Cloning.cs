@@ -13,9 +13,6 @@ sealed class Cloning(bool withListeners)
 
     readonly Dictionary<object, object> copies = [];
 
-    /// <summary>A field or property that code outside the component can set, or a list that it can fill.</summary>
-    sealed record Value(Type Type, Func<object, object?> Read, Action<object, object?>? Write);
-
     public void Copy(SceneObject source, SceneObject copy)
     {
         CopyTree(source, copy);
@@ -115,4 +112,7 @@ sealed class Cloning(bool withListeners)
         }
         return [.. found];
     }
+
+    /// <summary>A field or property that code outside the component can set, or a list that it can fill.</summary>
+    sealed record Value(Type Type, Func<object, object?> Read, Action<object, object?>? Write);
 }

@@ -12,6 +12,10 @@ namespace Engine;
 public abstract class Component
 {
     bool isOn = true;
+    internal LifeStage Stage;
+    internal bool IsEnabled;
+
+    List<Routine>? routines;
 
     /// <summary>The object that carries this component.</summary>
     public SceneObject Owner { get; internal set; } = null!;
@@ -33,11 +37,6 @@ public abstract class Component
 
     /// <summary>Whether the component is on and not destroyed, and its object is active.</summary>
     public bool IsLive => isOn && !IsDestroyed && Owner is { IsActive: true };
-
-    internal LifeStage Stage;
-    internal bool IsEnabled;
-
-    List<Routine>? routines;
 
     protected virtual void OnCreate() { }
     protected virtual void OnEnable() { }

@@ -6,6 +6,20 @@ public sealed partial class SceneObject
 
     public SceneObject? Parent { get => parent; set => SetParent(value, keepWorldTransform: true); }
 
+    /// <summary>Index among the siblings; later ones are drawn on top.</summary>
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            var siblings = Siblings;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+        }
+    }
+
+    List<SceneObject> Siblings => parent?.children ?? Scenes.RootList;
+
     public void SetParent(SceneObject? newParent, bool keepWorldTransform = true)
     {
         if (newParent == parent || IsDestroyed) return;
@@ -28,22 +42,8 @@ public sealed partial class SceneObject
         RefreshActive();
     }
 
-    /// <summary>Index among the siblings; later ones are drawn on top.</summary>
-    public int SiblingIndex
-    {
-        get => Siblings.IndexOf(this);
-        set
-        {
-            var siblings = Siblings;
-            siblings.Remove(this);
-            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-        }
-    }
-
     public void MoveToFront() => SiblingIndex = int.MaxValue;
     public void MoveToBack() => SiblingIndex = 0;
-
-    List<SceneObject> Siblings => parent?.children ?? Scenes.RootList;
 
     /// <summary>Returns whether this is the other object or one of its descendants.</summary>
     public bool IsWithin(SceneObject other) => this == other || parent != null && parent.IsWithin(other);

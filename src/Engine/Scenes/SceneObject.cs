@@ -7,6 +7,7 @@ public sealed partial class SceneObject
     readonly List<Component> components = [];
     bool activeSelf = true;
     bool isSuppressed;
+    bool runsWhileSuspended;
 
     public SceneObject(string name, SceneObject? parent = null)
     {
@@ -23,24 +24,6 @@ public sealed partial class SceneObject
             isSuppressed = Scenes.IsBuilding;
             IsActive = !isSuppressed;
         }
-    }
-
-    /// <summary>Builds an object with its components and children, which are activated together once all are complete.</summary>
-    public static SceneObject Build(string name, SceneObject? parent, Action<SceneObject> build)
-    {
-        var item = new SceneObject(name, parent) { isSuppressed = true, IsActive = false };
-        try
-        {
-            build(item);
-        }
-        catch
-        {
-            item.DestroyNow();
-            throw;
-        }
-        item.isSuppressed = false;
-        item.RefreshActive();
-        return item;
     }
 
     public string Name { get; set; }
@@ -74,11 +57,30 @@ public sealed partial class SceneObject
     /// Whether the object keeps running while an advertisement suspends the game; descendants have the value of their root.
     /// </summary>
     public bool RunsWhileSuspended { get => Root.runsWhileSuspended; set => Root.runsWhileSuspended = value; }
-    bool runsWhileSuspended;
 
     public SceneObject Root => parent == null ? this : parent.Root;
 
     public string Path => parent == null ? Name : parent.Path + "/" + Name;
+    internal List<Component> ComponentList => components;
+    internal List<SceneObject> ChildList => children;
+
+    /// <summary>Builds an object with its components and children, which are activated together once all are complete.</summary>
+    public static SceneObject Build(string name, SceneObject? parent, Action<SceneObject> build)
+    {
+        var item = new SceneObject(name, parent) { isSuppressed = true, IsActive = false };
+        try
+        {
+            build(item);
+        }
+        catch
+        {
+            item.DestroyNow();
+            throw;
+        }
+        item.isSuppressed = false;
+        item.RefreshActive();
+        return item;
+    }
 
     /// <summary>
     /// Adds a component that its initialiser has set up: OnCreate runs now, the other events follow if the object is active.
@@ -128,9 +130,6 @@ public sealed partial class SceneObject
         if (parent != null) Log.Warn($"{Path} is not a root object and can't outlive its scene");
         else Scenes.Keep(this);
     }
-
-    internal List<Component> ComponentList => components;
-    internal List<SceneObject> ChildList => children;
 
     /// <summary>Permanently disables this object and everything below it.</summary>
     internal void Retire()

@@ -6,12 +6,14 @@ public static class Scenes
     static readonly Dictionary<string, SceneRecipe> recipes = [];
     static readonly HashSet<SceneObject> kept = [];
     static List<SceneObject>? building;
+    internal static readonly List<SceneObject> RootList = [];
 
     /// <summary>Name of the open scene.</summary>
     public static string Current { get; private set; } = "";
 
     public static IEnumerable<string> Names => recipes.Keys;
     public static IReadOnlyList<SceneObject> Roots => RootList;
+    internal static bool IsBuilding => building != null;
 
     /// <summary>Registers a scene: the method that builds it, and the assets that <see cref="LoadInBackground"/> loads first.</summary>
     public static void Register(string name, Action build, params string[] preload) =>
@@ -88,9 +90,6 @@ public static class Scenes
         }
         return null;
     }
-
-    internal static readonly List<SceneObject> RootList = [];
-    internal static bool IsBuilding => building != null;
 
     internal static void AddRoot(SceneObject root)
     {

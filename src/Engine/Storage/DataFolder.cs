@@ -3,17 +3,22 @@ namespace Engine;
 /// <summary>The player's own files. Each is replaced as a whole: a crash leaves either the old or the new one.</summary>
 public static class DataFolder
 {
+    const string Loss = "data_loss", Damage = "data_damage";
+
+    static FileStream? claim;
+    static readonly HashSet<string> reported = [];
+
+    static DataFolder() => Statics.OnReset(static () =>
+    {
+        TroubleOccurred = null;
+        reported.Clear();
+    });
+
     /// <summary>The folder of the files; the host sets it before the game starts.</summary>
     public static string Root { get; set; } = Path.Combine(Path.GetTempPath(), "pimbrel-" + Environment.ProcessId);
 
     /// <summary>Called after every single file change, so that tests can copy the folder as a killed game would leave it.</summary>
     public static Action? Changed { get; set; }
-
-    static FileStream? claim;
-
-    const string Loss = "data_loss", Damage = "data_damage";
-
-    static readonly HashSet<string> reported = [];
 
     /// <summary>Names of files, such as old logs, that are deleted first when progress needs their space.</summary>
     public static HashSet<string> ExpendableFiles { get; } = [];
@@ -22,6 +27,8 @@ public static class DataFolder
     /// Called with the key of a text for the player when something can't be saved or was damaged; once for each kind of problem.
     /// </summary>
     public static Action<string>? TroubleOccurred { get; set; }
+
+    static bool IsLossReported { get { lock (reported) return reported.Contains(Loss); } }
 
     /// <summary>Returns the full path of a file; throws if the name leads out of the folder.</summary>
     public static string PathOf(string name)
@@ -219,17 +226,9 @@ public static class DataFolder
 
     // Handles a disk that is full, locked or damaged.
 
-    static DataFolder() => Statics.OnReset(static () =>
-    {
-        TroubleOccurred = null;
-        reported.Clear();
-    });
-
     internal static bool IsDiskError(Exception e) => e is IOException or UnauthorizedAccessException;
 
     internal static void ReportLoss(Exception e) => Report(Loss, $"can't save: {e.Message}");
-
-    static bool IsLossReported { get { lock (reported) return reported.Contains(Loss); } }
 
     public static void ReportDamage(string newName) => Report(Damage, $"damaged file kept as {newName}");
 

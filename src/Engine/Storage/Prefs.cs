@@ -13,6 +13,8 @@ public static class Prefs
 
     static Prefs() => Statics.OnReset(Clear);
 
+    static Dictionary<string, object> Values => values ?? Load();
+
     public static int GetInt(string key, int fallback = 0) => Values.GetValueOrDefault(key) switch
     {
         int number => number,
@@ -101,8 +103,6 @@ public static class Prefs
         values = null;
         PrefsFiles.Close();
     }
-
-    static Dictionary<string, object> Values => values ?? Load();
 
     static Dictionary<string, object> Load()
     {

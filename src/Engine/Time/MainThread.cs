@@ -13,11 +13,6 @@ public static class MainThread
 
     static MainThread() => Statics.OnReset(Clear);
 
-    public static void Post(Action action) => pending.Enqueue(action);
-
-    /// <summary>Runs a routine that belongs to no scene object.</summary>
-    public static void Post(IEnumerator steps) => pending.Enqueue(() => Host.Run(steps));
-
     static RoutineHost Host
     {
         get
@@ -28,6 +23,11 @@ public static class MainThread
             return host = root.Add<RoutineHost>();
         }
     }
+
+    public static void Post(Action action) => pending.Enqueue(action);
+
+    /// <summary>Runs a routine that belongs to no scene object.</summary>
+    public static void Post(IEnumerator steps) => pending.Enqueue(() => Host.Run(steps));
 
     internal static void RunPending()
     {

@@ -17,6 +17,11 @@ public sealed class Routine : Wait
     }
 
     public bool IsDone { get; private set; }
+    internal override bool IsOver => IsDone;
+    internal bool IsPaused => MainLoop.IsPaused(host.Owner);
+    internal bool WaitsForFixedStep => wait == FixedStep;
+
+    bool IsWaiting => wait == null ? lastFrame == Time.Frame : !wait.IsOver;
 
     public void Stop()
     {
@@ -24,12 +29,6 @@ public sealed class Routine : Wait
         Cancel();
         host.RemoveRoutine(this);
     }
-
-    internal override bool IsOver => IsDone;
-    internal bool IsPaused => MainLoop.IsPaused(host.Owner);
-    internal bool WaitsForFixedStep => wait == FixedStep;
-
-    bool IsWaiting => wait == null ? lastFrame == Time.Frame : !wait.IsOver;
 
     internal void Cancel() => IsDone = true;
 

@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>The game's clock. All times are in seconds.</summary>
 public static class Time
 {
-    static Time() => Statics.OnReset(Reset);
-
     /// <summary>Length of a fixed step.</summary>
     public const float FixedStep = 0.02f;
 
@@ -12,6 +10,8 @@ public static class Time
     public const float MaxFrameLength = 0.1f;
 
     static readonly Func<DateTimeOffset> systemClock = () => DateTimeOffset.UtcNow;
+
+    static Time() => Statics.OnReset(Reset);
 
     /// <summary>1 is normal speed, 0 stops scaled time.</summary>
     public static float Scale { get; set; } = 1;

@@ -3,13 +3,13 @@ namespace Engine;
 /// <summary>What a routine waits for: yield one of these, null for the next frame, or another routine's steps.</summary>
 public abstract class Wait
 {
+    /// <summary>The next fixed step.</summary>
+    public static readonly Wait FixedStep = new FixedStepWait();
+
     internal abstract bool IsOver { get; }
 
     /// <summary>The next frame.</summary>
     public static Wait? Frame => null;
-
-    /// <summary>The next fixed step.</summary>
-    public static readonly Wait FixedStep = new FixedStepWait();
 
     public static Wait Seconds(float seconds) => new ScaledWait(Time.Now + seconds);
     public static Wait Realtime(float seconds) => new RealWait(Time.RealNow + seconds);

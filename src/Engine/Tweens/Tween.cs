@@ -14,6 +14,8 @@ public abstract class Tween
     // A float would lose precision in a loop that runs all night.
     double elapsed;
 
+    internal bool IsInSequence;
+
     /// <summary>Length of one loop in seconds.</summary>
     public float Duration { get; protected set; }
 
@@ -31,7 +33,6 @@ public abstract class Tween
     internal object? Target { get; private protected init; }
     internal object? IdValue { get; private set; }
     internal bool IsUnscaled { get; private set; }
-    internal bool IsInSequence;
     internal float DelayValue { get; private set; }
     internal int LoopCount { get; private set; } = 1;
     private protected LoopKind LoopKind { get; private set; }

@@ -5,6 +5,8 @@ public enum FillMode { None, LeftToRight, RightToLeft, BottomToTop, TopToBottom,
 /// <summary>A sprite in an anchored rectangle: plain, stretched between its borders, or partly filled.</summary>
 public class Image : Renderer
 {
+    static readonly ushort[] pie = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6];
+
     public Sprite? Sprite { get; set; }
 
     /// <summary>Whether the sprite keeps its proportions inside the rectangle.</summary>
@@ -36,8 +38,6 @@ public class Image : Renderer
 
     /// <summary>Tint while its button can't be tapped, when the image is also greyed; otherwise null.</summary>
     internal Color? DisabledTint { get; set; }
-
-    static readonly ushort[] pie = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6];
 
     /// <summary>Returns whether a pointer at a world position inside the rectangle hits the image.</summary>
     protected internal virtual bool IsHitAt(Vector2 world) => true;

@@ -25,6 +25,19 @@ public sealed class Label : Renderer
     internal Color? DisabledTint { get; set; }
 
     public override Box LocalBounds => (Wrap || BestFit) && Owner.RectOrNull is { } rect ? rect.Local : AreaOf(Block.Size / PixelsPerUnit);
+    Color DrawnTint => Tint * (DisabledTint ?? Color.White);
+
+    TextBlock Block
+    {
+        get
+        {
+            var rectSize = (Owner.RectOrNull?.Size ?? Vector2.Zero) * PixelsPerUnit;
+            var key = (Text, Style, Wrap, BestFit, SmallestSize, Wrap || BestFit ? rectSize : Vector2.Zero);
+            if (block != null && key == blockKey) return block;
+            blockKey = key;
+            return block = BestFit && rectSize.X > 0 ? ShrinkToFit(rectSize) : TextBlock.Of(Text, Style, Wrap ? rectSize.X : 0);
+        }
+    }
 
     public override void Draw(Painter painter)
     {
@@ -39,8 +52,6 @@ public sealed class Label : Renderer
         if (pixels != 1) painter.Matrix = previous;
     }
 
-    Color DrawnTint => Tint * (DisabledTint ?? Color.White);
-
     /// <summary>Rasterises the text before it is first shown.</summary>
     internal void DrawAhead()
     {
@@ -53,18 +64,6 @@ public sealed class Label : Renderer
         var rect = Owner.RectOrNull?.Local ?? default;
         var alignment = Style.Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f };
         return new Box(rect.X + (rect.Width - size.X) * alignment, rect.Y + (rect.Height - size.Y) * (1 - Vertical), size.X, size.Y);
-    }
-
-    TextBlock Block
-    {
-        get
-        {
-            var rectSize = (Owner.RectOrNull?.Size ?? Vector2.Zero) * PixelsPerUnit;
-            var key = (Text, Style, Wrap, BestFit, SmallestSize, Wrap || BestFit ? rectSize : Vector2.Zero);
-            if (block != null && key == blockKey) return block;
-            blockKey = key;
-            return block = BestFit && rectSize.X > 0 ? ShrinkToFit(rectSize) : TextBlock.Of(Text, Style, Wrap ? rectSize.X : 0);
-        }
     }
 
     TextBlock ShrinkToFit(Vector2 maxSize)

@@ -5,6 +5,19 @@ namespace Engine;
 /// </summary>
 public sealed class ScrollView : Component, IDrag, IDragChoice
 {
+    const float MinCatchSpeed = 150;
+    const float WheelStep = 160;
+
+    /// <summary>Fraction of its speed that the content keeps after a second.</summary>
+    const float DecelerationRate = 0.1f;
+
+    /// <summary>How quickly the velocity follows the finger's speed, which is averaged over about a thirtieth of a second.</summary>
+    const float FollowRate = 30;
+
+    bool isDragged;
+    Vector2 grabPoint, positionAtGrab;
+    Vector2 wheelScroll, lastPosition, lastSizes;
+
     public SceneObject? Content { get; set; }
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
@@ -15,21 +28,6 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
 
     /// <summary>Called with the new <see cref="ScrollPosition"/> whenever the content moves.</summary>
     public Action<Vector2>? Scrolled { get; set; }
-
-    const float MinCatchSpeed = 150;
-
-    bool isDragged;
-    Vector2 grabPoint, positionAtGrab;
-
-    const float WheelStep = 160;
-
-    /// <summary>Fraction of its speed that the content keeps after a second.</summary>
-    const float DecelerationRate = 0.1f;
-
-    /// <summary>How quickly the velocity follows the finger's speed, which is averaged over about a thirtieth of a second.</summary>
-    const float FollowRate = 30;
-
-    Vector2 wheelScroll, lastPosition, lastSizes;
 
     /// <summary>Scroll position: (0, 0) shows the lower left end of the content, (1, 1) its upper right end.</summary>
     public Vector2 ScrollPosition

@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>A value that the player drags, or a bar that only shows one.</summary>
 public sealed class Slider : Component, IPointerDown, IDrag, IDragChoice
 {
-    bool IDragChoice.Accepts(Vector2 direction) => Interactable;
-
     float value;
 
     public float Min { get; set; }
@@ -32,6 +30,8 @@ public sealed class Slider : Component, IPointerDown, IDrag, IDragChoice
             Changed?.Invoke(next);
         }
     }
+
+    bool IDragChoice.Accepts(Vector2 direction) => Interactable;
 
     void IPointerDown.PointerDown(in PointerEvent e) => SetFromPointer(e);
     void IDrag.DragBegin(in PointerEvent e) { }

@@ -5,6 +5,14 @@ public enum StackLayout { Across, Down, Grid }
 /// <summary>Lays its active children out in a row, a column or a grid.</summary>
 public sealed class Stack : Component
 {
+    const int MaxNesting = 8;
+
+    static readonly List<Stack> live = [];
+
+    int arrangedHash;
+
+    static Stack() => Statics.OnReset(live.Clear);
+
     public StackLayout Layout { get; set; } = StackLayout.Down;
     public Vector2 Gap { get; set; }
 
@@ -25,14 +33,6 @@ public sealed class Stack : Component
 
     /// <summary>Whether its own rectangle becomes as large as its content in the stacking direction.</summary>
     public bool FitOwnSize { get; set; }
-
-    const int MaxNesting = 8;
-
-    static readonly List<Stack> live = [];
-
-    int arrangedHash;
-
-    static Stack() => Statics.OnReset(live.Clear);
 
     protected override void OnEnable() => live.Add(this);
     protected override void OnDisable() => live.Remove(this);

@@ -61,19 +61,6 @@ public sealed class UiRect
         }
     }
 
-    /// <summary>Returns whether a world point lies in the rectangle.</summary>
-    public bool Contains(Vector2 world) =>
-        Matrix3x2.Invert(owner.WorldMatrix, out var inverse) && Local.Contains(Vector2.Transform(world, inverse));
-
-    internal void CopyTo(UiRect other)
-    {
-        other.anchorMin = anchorMin;
-        other.anchorMax = anchorMax;
-        other.pivot = pivot;
-        other.anchoredPosition = anchoredPosition;
-        other.sizeDelta = sizeDelta;
-    }
-
     internal Vector2 PivotPosition
     {
         get
@@ -86,6 +73,19 @@ public sealed class UiRect
     }
 
     Vector2 ParentSize => owner.Parent?.RectOrNull?.Size ?? Vector2.Zero;
+
+    /// <summary>Returns whether a world point lies in the rectangle.</summary>
+    public bool Contains(Vector2 world) =>
+        Matrix3x2.Invert(owner.WorldMatrix, out var inverse) && Local.Contains(Vector2.Transform(world, inverse));
+
+    internal void CopyTo(UiRect other)
+    {
+        other.anchorMin = anchorMin;
+        other.anchorMax = anchorMax;
+        other.pivot = pivot;
+        other.anchoredPosition = anchoredPosition;
+        other.sizeDelta = sizeDelta;
+    }
 
     void Set(ref Vector2 field, Vector2 value)
     {

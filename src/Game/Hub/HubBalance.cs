@@ -3,16 +3,16 @@ public sealed class HubBalance
 {
     static HubBalance? current;
 
-    static HubBalance() => Statics.OnReset(static () => current = null);
-
-    public static HubBalance Current => current ??= DataAssets.Load<HubBalance>("hub/balance");
-
     public List<ChapterPrices> chapters = [];
     public Pimbrel.DataDaily daily = new();
     public PimbrelMain.DataRewardTime timedRewards = new();
     public ArchievementSO achievements = new();
     public PimbrelMain.Wardrobe wardrobe = new();
     public WrapGroupDB_Event[] events = [];
+
+    static HubBalance() => Statics.OnReset(static () => current = null);
+
+    public static HubBalance Current => current ??= DataAssets.Load<HubBalance>("hub/balance");
 
     /// <summary>A chapter's tasks, grouped as they are offered, and the tickets for finishing all of them.</summary>
     public sealed class ChapterPrices

@@ -9,6 +9,13 @@ public static class HubScene
     /// <summary>Half the height of the hub camera's view, in world units.</summary>
     public const float CameraHalfHeight = 10;
 
+    static string[] Preload =>
+    [
+        "sound/BGMain", "sound/Click", "art/hero/hero", "art/ui/hand", "art/ui/gift", "art/jump/slice", "art/ui/tabbar", "art/ui/tab-on",
+        "art/ui/button-lemon",
+        .. Assets.FilesIn($"art/hub/chapter-{Prefs.GetInt("chapter") + 1}").Select(static file => Path.ChangeExtension(file, null)),
+    ];
+
     public static void Register()
     {
         ChapterTemplates.Register();
@@ -31,13 +38,6 @@ public static class HubScene
         Json.WarmUp(typeof(DataPackage), typeof(ConfigNewAds.ConfigAdsNew), typeof(DataRewardTime), typeof(ListObjectSkinDataNew),
             typeof(DB_Event), typeof(List<DB_Event>));
     }
-
-    static string[] Preload =>
-    [
-        "sound/BGMain", "sound/Click", "art/hero/hero", "art/ui/hand", "art/ui/gift", "art/jump/slice", "art/ui/tabbar", "art/ui/tab-on",
-        "art/ui/button-lemon",
-        .. Assets.FilesIn($"art/hub/chapter-{Prefs.GetInt("chapter") + 1}").Select(static file => Path.ChangeExtension(file, null)),
-    ];
 
     static void Build()
     {

@@ -19,18 +19,18 @@ public interface IStoreService
     /// <summary>Raised when the player chooses to pay later, outside the game.</summary>
     event Action<StoreOrder>? Deferred;
 
-    Task InitOnlineServices(string environment);
-    Task Connect();
-
     /// <summary>Result of the last successful fetch; null before the first.</summary>
     IReadOnlyList<StoreProduct>? Products { get; }
+
+    /// <summary>Whether one of the platform's own sheets is open over the game.</summary>
+    bool HasSheet { get; }
+
+    Task InitOnlineServices(string environment);
+    Task Connect();
 
     void FetchProducts(IReadOnlyList<(string Id, ProductType Type)> products);
     void FetchPurchases();
     void Purchase(StoreProduct product);
-
-    /// <summary>Whether one of the platform's own sheets is open over the game.</summary>
-    bool HasSheet { get; }
 
     void Confirm(StoreOrder pending);
     void RestoreTransactions(Action<bool, string> done);

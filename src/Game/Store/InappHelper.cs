@@ -5,10 +5,21 @@ namespace duzero.sdk;
 /// <summary>The in-app store: products, prices and purchases. The catalogue is available even without a connection.</summary>
 public sealed partial class InappHelper : Component
 {
-    public static InappHelper? Instance { get => field.OrNull(); private set; }
+    const string KeyBought = "iap_isPurchase";
 
-    /// <summary>1 once anything was bought on this device, or a permanent purchase was restored on it.</summary>
-    public static int isPurchase => Prefs.GetInt(KeyBought);
+    /// <summary>
+    /// Goods that were credited but not yet shown to the player: the product, and the day counted from 1, or 0 if there is none.
+    /// </summary>
+    public readonly Queue<(string Id, int Day)> deliveries = [];
+
+    IStoreService store = null!;
+    public HandleSub _handleSub = null!;
+
+    static InappHelper() => Statics.OnReset(static () =>
+    {
+        OnProductsFetchedCB = OnPurchasesFetchedCB = null;
+        SubCallback = FakeSubDailyCallback = null;
+    });
 
     /// <summary>Raised when the products have been fetched: 1, or 0 on failure.</summary>
     public static event Action<int>? OnProductsFetchedCB;
@@ -22,21 +33,10 @@ public sealed partial class InappHelper : Component
     /// <summary>Raised after the daily reward of a daily pack, with the catalogue id and the day counted from 1.</summary>
     public static event Action<string, int>? FakeSubDailyCallback;
 
-    const string KeyBought = "iap_isPurchase";
+    public static InappHelper? Instance { get => field.OrNull(); private set; }
 
-    /// <summary>
-    /// Goods that were credited but not yet shown to the player: the product, and the day counted from 1, or 0 if there is none.
-    /// </summary>
-    public readonly Queue<(string Id, int Day)> deliveries = [];
-
-    static InappHelper() => Statics.OnReset(static () =>
-    {
-        OnProductsFetchedCB = OnPurchasesFetchedCB = null;
-        SubCallback = FakeSubDailyCallback = null;
-    });
-
-    IStoreService store = null!;
-    public HandleSub _handleSub = null!;
+    /// <summary>1 once anything was bought on this device, or a permanent purchase was restored on it.</summary>
+    public static int isPurchase => Prefs.GetInt(KeyBought);
 
     public Dictionary<string, InappCountryOb> listAll { get; private set; } = [];
 

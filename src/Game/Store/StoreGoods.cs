@@ -6,13 +6,13 @@ namespace duzero.sdk;
 /// </summary>
 public static class StoreGoods
 {
+    static readonly Action<DataResource[]> noHandler = static _ => throw new InvalidOperationException("no handler for store goods");
+
     static StoreGoods() => Statics.OnReset(static () =>
     {
         Grant = noHandler;
         Sold = static _ => { };
     });
-
-    static readonly Action<DataResource[]> noHandler = static _ => throw new InvalidOperationException("no handler for store goods");
 
     public static Action<DataResource[]> Grant { get; set; } = noHandler;
 

@@ -10,6 +10,14 @@ sealed class SimulatedLevelPlay : ILevelPlay
 
     const double StartDelay = 0.5;
 
+    static readonly Dictionary<AdEvent, LevelPlayEvent> events = new()
+    {
+        [AdEvent.Loaded] = LevelPlayEvent.Loaded, [AdEvent.LoadFailed] = LevelPlayEvent.LoadFailed,
+        [AdEvent.Showed] = LevelPlayEvent.Displayed, [AdEvent.ShowFailed] = LevelPlayEvent.DisplayFailed,
+        [AdEvent.Clicked] = LevelPlayEvent.Clicked, [AdEvent.Rewarded] = LevelPlayEvent.Rewarded,
+        [AdEvent.Dismissed] = LevelPlayEvent.Closed,
+    };
+
     readonly SimulatedPhone phone;
     readonly PlugInAds ads;
     readonly Dictionary<(AdKind, string), Ad> created = [];
@@ -56,14 +64,6 @@ sealed class SimulatedLevelPlay : ILevelPlay
         else if (events.TryGetValue(adEvent, out var mapped))
             created[(slot.Kind, slot.AdId)].Raise(mapped, new(slot.AdId, rule.Network, rule.Error));
     });
-
-    static readonly Dictionary<AdEvent, LevelPlayEvent> events = new()
-    {
-        [AdEvent.Loaded] = LevelPlayEvent.Loaded, [AdEvent.LoadFailed] = LevelPlayEvent.LoadFailed,
-        [AdEvent.Showed] = LevelPlayEvent.Displayed, [AdEvent.ShowFailed] = LevelPlayEvent.DisplayFailed,
-        [AdEvent.Clicked] = LevelPlayEvent.Clicked, [AdEvent.Rewarded] = LevelPlayEvent.Rewarded,
-        [AdEvent.Dismissed] = LevelPlayEvent.Closed,
-    };
 
     void Later(double seconds, Action action) => phone.Replies.OnGameThread(seconds, action);
 

@@ -5,12 +5,6 @@ sealed class GameUtil : SimulatedObject
 {
     const string Facade = "GameHelper";
     const string IdFile = "simulator-phone.id";
-
-    readonly SimulatedPhone phone;
-    readonly HashSet<int> reminders = [];
-    bool hasSentCountry;
-    int lastReminder;
-
     const string AdBridge = "GameAdsHelperBridge";
 
     /// <summary>The phone holds a single app-open ad, whichever ad id was requested.</summary>
@@ -18,6 +12,11 @@ sealed class GameUtil : SimulatedObject
 
     /// <summary>Number of purposes that the player can consent to, one digit each in the answer.</summary>
     const int Purposes = 10;
+
+    readonly SimulatedPhone phone;
+    readonly HashSet<int> reminders = [];
+    bool hasSentCountry;
+    int lastReminder;
 
     public GameUtil(SimulatedPhone phone)
     {

@@ -31,6 +31,7 @@ sealed class SimulatedStore(SimulatedPhone phone) : IStoreService
     public bool HasSheet => SheetFocus.HasSheet;
 
     StoreScript Script => phone.Script.Section<StoreScript>(Name);
+    static DateTime Now => Time.UtcNow.UtcDateTime;
 
     public Task InitOnlineServices(string environment) => Task.CompletedTask;
 
@@ -209,6 +210,4 @@ sealed class SimulatedStore(SimulatedPhone phone) : IStoreService
         var json = JsonSerializer.Serialize(new { orderId = order.Id, purchaseType = Script.IsTest ? 1 : 0 });
         return JsonSerializer.Serialize(new { Payload = JsonSerializer.Serialize(new { json }) });
     }
-
-    static DateTime Now => Time.UtcNow.UtcDateTime;
 }

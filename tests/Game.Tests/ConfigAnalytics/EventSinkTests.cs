@@ -3,17 +3,6 @@ using Platform;
 
 public class EventSinkTests
 {
-    sealed class Listener(Task<string> connected) : IAnalytics
-    {
-        public readonly List<string> Main = [], Engine = [];
-
-        public Task<string> Connect() => connected;
-        public void LogEvent(string name, IReadOnlyList<(string Name, object Value)>? parameters) =>
-            Main.Add(name + string.Concat((parameters ?? []).Select(p => $" {p.Name}={p.Value}:{p.Value.GetType().Name}")));
-        public void SetUserProperty(string name, string value) => Main.Add($"{name} is {value}");
-        public void LogEngineEvent(string name, IReadOnlyDictionary<string, object>? parameters) => Engine.Add(name);
-    }
-
     [Fact]
     public void Events_wait_in_order_until_the_service_is_ready()
     {
@@ -68,5 +57,16 @@ public class EventSinkTests
         FIRhelper.logEvent4CheckErr("loud");
         Assert.Equal(["loud"], listener.Main);
         Assert.Empty(listener.Engine);
+    }
+
+    sealed class Listener(Task<string> connected) : IAnalytics
+    {
+        public readonly List<string> Main = [], Engine = [];
+
+        public Task<string> Connect() => connected;
+        public void LogEvent(string name, IReadOnlyList<(string Name, object Value)>? parameters) =>
+            Main.Add(name + string.Concat((parameters ?? []).Select(p => $" {p.Name}={p.Value}:{p.Value.GetType().Name}")));
+        public void SetUserProperty(string name, string value) => Main.Add($"{name} is {value}");
+        public void LogEngineEvent(string name, IReadOnlyDictionary<string, object>? parameters) => Engine.Add(name);
     }
 }

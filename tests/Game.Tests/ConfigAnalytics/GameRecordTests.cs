@@ -14,9 +14,9 @@ public sealed class GameRecordTests : IDisposable
         TrackingController.ModeAndLevel = () => (1, 12);
     }
 
-    public void Dispose() => host.Dispose();
-
     static IEnumerable<string> SentEvents => FIRhelper.listWaitLog.Select(e => e.eventName);
+
+    public void Dispose() => host.Dispose();
 
     [Fact]
     public void A_winning_streak_grows_with_each_win_and_ends_with_a_loss()

@@ -5,34 +5,6 @@ using Simulator;
 /// <summary>What each remote value changes, and how invalid ones are handled.</summary>
 public sealed class RemoteValueTests : IDisposable
 {
-    sealed class Values : Dictionary<string, string>, IRemoteConfig
-    {
-        public Task<string> Fetch() => Task.FromResult("Success");
-        public Task Activate() => Task.CompletedTask;
-        public string GetValue(string key) => this.GetValueOrDefault(key, "");
-    }
-
-    readonly HeadlessHost host = new(new GameSetup(() =>
-    {
-        Simulation.Install();
-        RemoteConfig.Service = new Values();
-        PimbrelGame.Setup.Register();
-    }, ServicesScene.Name));
-
-    public RemoteValueTests() => host.Run(0.5f);
-
-    public void Dispose() => host.Dispose();
-
-    static ObjectAdsCf Profile => AdsHelper.Instance!.currConfig;
-
-    static void Receive(params (string Key, string Value)[] values)
-    {
-        var remote = new Values();
-        foreach (var (key, value) in values) remote[key] = value;
-        RemoteConfig.Service = remote;
-        FIRhelper.Instance!.parserConfig();
-    }
-
     /// <summary>Each single setting: its remote name and value, then the preference that stores it and the stored value.</summary>
     public static readonly TheoryData<string, string, string, object> SingleKeys = new()
     {
@@ -99,6 +71,27 @@ public sealed class RemoteValueTests : IDisposable
         { "config_ads_new_pimb_challenge", "{}", "config_ads_new_pimb_challenge", "{}" },
         { "cf_time_reward", "60,120", "cf_time_reward", "60,120" },
     };
+
+    readonly HeadlessHost host = new(new GameSetup(() =>
+    {
+        Simulation.Install();
+        RemoteConfig.Service = new Values();
+        PimbrelGame.Setup.Register();
+    }, ServicesScene.Name));
+
+    public RemoteValueTests() => host.Run(0.5f);
+
+    static ObjectAdsCf Profile => AdsHelper.Instance!.currConfig;
+
+    public void Dispose() => host.Dispose();
+
+    static void Receive(params (string Key, string Value)[] values)
+    {
+        var remote = new Values();
+        foreach (var (key, value) in values) remote[key] = value;
+        RemoteConfig.Service = remote;
+        FIRhelper.Instance!.parserConfig();
+    }
 
     [Theory, MemberData(nameof(SingleKeys))]
     public void A_single_setting_is_stored_in_its_preference(string key, string value, string preference, object stored)
@@ -231,5 +224,12 @@ public sealed class RemoteValueTests : IDisposable
             [IsOffered(17, 2), IsOffered(18, 0), IsOffered(18, 1), IsOffered(18, 1), IsOffered(18, 2), IsOffered(18, 2)]);
         host.SkipTime(TimeSpan.FromMinutes(1801));
         Assert.True(IsOffered(18, 1));
+    }
+
+    sealed class Values : Dictionary<string, string>, IRemoteConfig
+    {
+        public Task<string> Fetch() => Task.FromResult("Success");
+        public Task Activate() => Task.CompletedTask;
+        public string GetValue(string key) => this.GetValueOrDefault(key, "");
     }
 }

@@ -11,10 +11,10 @@ public sealed class RevenueTests : IDisposable
         new SceneObject("FIRhelper").Add<FIRhelper>();
     }
 
-    public void Dispose() => host.Dispose();
-
     static string[] Events => [.. FIRhelper.listWaitLog.Select(e => e.eventName)];
     static string Log => DataFolder.ReadText("simulator.log")!;
+
+    public void Dispose() => host.Dispose();
 
     [Fact]
     public void Ad_revenue_is_reported_at_the_configured_percentage_and_in_its_own_currency()

@@ -13,19 +13,6 @@ public class CsvTests
     public void Quoted_cells_may_contain_commas_quotes_and_line_breaks(string text, string rows) =>
         Assert.Equal(rows, string.Join("/", CSVSerializer.ParseCSV(text, ',').Select(r => string.Join("|", r))));
 
-    public class Level
-    {
-        public int level;
-        public int requireTime = 7;
-        float speed = 1;
-        public int[] sizes = [];
-        public string[] names = [];
-        public Level_type kind;
-        public bool hard;
-        public string? text;
-        public float Speed => speed;
-    }
-
     [Fact]
     public void Columns_fill_the_fields_of_the_same_name()
     {
@@ -51,12 +38,6 @@ public class CsvTests
     public void An_invalid_table_is_rejected_as_a_whole(string text) =>
         Assert.ThrowsAny<Exception>(() => CSVSerializer.Deserialize<Level>(text));
 
-    public class Row
-    {
-        public int Level;
-        public string LevelUse = "";
-    }
-
     [Fact]
     public void Written_tables_can_be_read_back()
     {
@@ -68,5 +49,24 @@ public class CsvTests
         var read = CSVSerializer.Deserialize<Row>(CSVSerializer.Serialize(texts.Select(t => new Row { LevelUse = t }).ToList()));
         Assert.Equal(texts, read.Select(r => r.LevelUse));
         Assert.Throws<FormatException>(() => CSVSerializer.Serialize<Row>([new() { LevelUse = "a,\\n" }]));
+    }
+
+    public class Level
+    {
+        public int level;
+        public int requireTime = 7;
+        float speed = 1;
+        public int[] sizes = [];
+        public string[] names = [];
+        public Level_type kind;
+        public bool hard;
+        public string? text;
+        public float Speed => speed;
+    }
+
+    public class Row
+    {
+        public int Level;
+        public string LevelUse = "";
     }
 }

@@ -6,9 +6,6 @@ public sealed class PoolTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    sealed class Bubble : Component;
-    sealed class Bubbles : PoolT<Bubble>;
-
     static Bubble Template() => new SceneObject("bubble").Add<Bubble>();
 
     [Fact]
@@ -97,4 +94,7 @@ public sealed class PoolTests : IDisposable
         Assert.Equal(expected, list.At(fraction));
         Assert.Contains(list.GetRandom(), (string[])["a", "c"]);
     }
+
+    sealed class Bubble : Component;
+    sealed class Bubbles : PoolT<Bubble>;
 }

@@ -20,14 +20,6 @@ public sealed class SaveFileTests : IDisposable
 
     void OnLogWritten(string level, string text) => log.Add(text);
 
-    public class Record
-    {
-        public string title = "";
-        public RES_type kind;
-        public List<DataResource> gifts = [];
-        public Dictionary<string, float> shares = [];
-    }
-
     static Record Example() =>
         new() { title = "Käse 🧀", kind = RES_type.STAR, gifts = { new(new(RES_type.BOOSTER, 3), 2) }, shares = { ["a"] = 0.5f } };
 
@@ -131,5 +123,13 @@ public sealed class SaveFileTests : IDisposable
         Assert.Null(SaveLoadUtil.LoadDataBytes("a", isCacheStream: false, TypeSave.None));
         SaveLoadUtil.SaveDataBytes(bytes, "a", isCacheStream: false, TypeSave.None);
         Assert.Equal("damaged", DataFolder.ReadText("a.damaged-1"));
+    }
+
+    public class Record
+    {
+        public string title = "";
+        public RES_type kind;
+        public List<DataResource> gifts = [];
+        public Dictionary<string, float> shares = [];
     }
 }

@@ -140,10 +140,6 @@ public sealed class SceneComponentTests : IDisposable
     public void A_diamond_contains_only_points_inside_its_edges(float x, float y, bool expected) =>
         Assert.Equal(expected, new Quadrangle(Vector2.Zero).IsContains(new Vector2(x, y)));
 
-    class Base { protected int shared = 2; public int Shared => shared; }
-
-    sealed class Derived : Base { new readonly int shared = 1; public Button? button = null; public int Own => shared; }
-
     [Fact]
     public void Fields_are_found_and_filled_by_type()
     {
@@ -174,4 +170,8 @@ public sealed class SceneComponentTests : IDisposable
         Log.Written -= OnLogWritten;
         Assert.Empty(warnings);
     }
+
+    class Base { protected int shared = 2; public int Shared => shared; }
+
+    sealed class Derived : Base { new readonly int shared = 1; public Button? button = null; public int Own => shared; }
 }

@@ -16,13 +16,6 @@ public sealed class SingletonTests : IDisposable
         if (level == "error") errors.Add(text);
     }
 
-    sealed class First : Singleton<First>;
-    sealed class Newest : master.Singleton<Newest>;
-    sealed class Made : master.SingletonAutoCreate<Made>;
-    sealed class Lasting : master.SingletonDDOLAutoCreate<Lasting>;
-    sealed class Only : master.SingletonDDOL<Only>;
-    sealed class Plain : SingletonObj<Plain>;
-
     static T New<T>(SceneObject? parent = null) where T : Component, new() => new SceneObject(typeof(T).Name, parent).Add<T>();
 
     [Fact]
@@ -83,4 +76,11 @@ public sealed class SingletonTests : IDisposable
         var third = New<Only>(new SceneObject("parent"));
         Assert.Same(third, Only.Instance);
     }
+
+    sealed class First : Singleton<First>;
+    sealed class Newest : master.Singleton<Newest>;
+    sealed class Made : master.SingletonAutoCreate<Made>;
+    sealed class Lasting : master.SingletonDDOLAutoCreate<Lasting>;
+    sealed class Only : master.SingletonDDOL<Only>;
+    sealed class Plain : SingletonObj<Plain>;
 }

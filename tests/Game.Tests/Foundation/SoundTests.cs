@@ -7,9 +7,9 @@ public sealed partial class SoundTests : IDisposable
 
     public SoundTests() => SoundObjects.Build();
 
-    public void Dispose() => host.Dispose();
-
     static SoundManager Sounds => SoundManager.Instance;
+
+    public void Dispose() => host.Dispose();
 
     [Fact]
     public void Every_sound_used_in_the_code_exists()

@@ -11,8 +11,6 @@ public class StandingStillTests
 {
     const string FocusLoss = "the window loses focus", ResumeOverlay = "TouchToResume/Shade";
 
-    sealed class TimedLevel : AbsMiniGame;
-
     public static TheoryData<string> Puzzles => [.. PuzzleTable.Games.Select(static game => game.Name)];
 
     [Theory]
@@ -272,4 +270,6 @@ public class StandingStillTests
     static List<(string, Vector2, float)> PosesOf(SceneObject world) =>
         [.. world.GetAllBelow<Renderer>().Where(static renderer => renderer.Owner.RectOrNull == null)
             .Select(static renderer => (renderer.Owner.Path, renderer.Owner.Position, renderer.Owner.LocalRotation))];
+
+    sealed class TimedLevel : AbsMiniGame;
 }

@@ -175,18 +175,6 @@ public class GamesTabTests
         Assert.Equal(GameTable.Of(EGameGet.Game_Doremi).stars - 1, HubGame.Balances.GetStar());
     }
 
-    sealed class Puzzle : Component, IPuzzleGame
-    {
-        public int Replays;
-        public bool HasAdBeforeReplay => true;
-        public string GetLevelID() => "Level: 1 ID:4";
-        public void PlayAgain() => Replays++;
-        public void NextLevel() { }
-        public int WinStreak => 0;
-        public int PreviousBestStreak => 0;
-        public EMission? Achievement => null;
-    }
-
     [Fact]
     public void A_lost_puzzle_can_be_replayed_even_if_no_ad_is_available()
     {
@@ -217,5 +205,18 @@ public class GamesTabTests
         Pimbrel.GameManager.Instance!.exit();
         game.Host.Run(0.5f);
         Assert.Null(Scenes.FindObject("Popups/UnlockGame"));
+    }
+
+    sealed class Puzzle : Component, IPuzzleGame
+    {
+        public int Replays;
+        public bool HasAdBeforeReplay => true;
+        public int WinStreak => 0;
+        public int PreviousBestStreak => 0;
+        public EMission? Achievement => null;
+
+        public string GetLevelID() => "Level: 1 ID:4";
+        public void PlayAgain() => Replays++;
+        public void NextLevel() { }
     }
 }

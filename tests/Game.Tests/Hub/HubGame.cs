@@ -5,6 +5,20 @@ namespace Game.Tests.Hub;
 /// <summary>The game opened at the hub, for a player who has finished all tutorials. Disposing it kills the game.</summary>
 sealed class HubGame : IDisposable
 {
+    /// <summary>The time at which every test starts.</summary>
+    public static readonly DateTimeOffset Start = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+
+    /// <summary>The local day of the month at <see cref="Start"/>, in whatever time zone the tests run.</summary>
+    public static readonly int Today = Start.ToLocalTime().Day;
+
+    /// <summary>Preferences of a player who has finished all tutorials and seen today's gift.</summary>
+    public static readonly (string, int)[] TutorialsCompleted =
+    [
+        ("tut_step_x", 9), ("dayReal", Today), ("dayGame", 1),
+        .. ((string[])["claim_archm_0", "claim_archm_11", "dailygift_0",
+            "buygame_0"]).Select(static tutorial => ($"completed_tutorial_{tutorial}", 1)),
+    ];
+
     public readonly HeadlessHost Host;
 
     /// <param name="miniGame">The number of a game to replace with an empty one.</param>
@@ -27,20 +41,6 @@ sealed class HubGame : IDisposable
         if (hasVideos) new SceneObject("Ads").Add<duzero.sdk.AdsHelper>();
         Host.Run(0.5f);
     }
-
-    /// <summary>The time at which every test starts.</summary>
-    public static readonly DateTimeOffset Start = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
-
-    /// <summary>The local day of the month at <see cref="Start"/>, in whatever time zone the tests run.</summary>
-    public static readonly int Today = Start.ToLocalTime().Day;
-
-    /// <summary>Preferences of a player who has finished all tutorials and seen today's gift.</summary>
-    public static readonly (string, int)[] TutorialsCompleted =
-    [
-        ("tut_step_x", 9), ("dayReal", Today), ("dayGame", 1),
-        .. ((string[])["claim_archm_0", "claim_archm_11", "dailygift_0",
-            "buygame_0"]).Select(static tutorial => ($"completed_tutorial_{tutorial}", 1)),
-    ];
 
     public static PimbrelMain.UIManager Hub => PimbrelMain.UIManager.Instance!;
     public static PimbrelMain.Manager Balances => PimbrelMain.Manager.Instance;

@@ -23,6 +23,8 @@ public sealed class KilledGameTests : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
+    static (int, int, int) Balance => (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket(), HubGame.Balances.GetStar());
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     /// <summary>Restarts from a copy of the folder made after each file change.</summary>
@@ -191,8 +193,6 @@ public sealed class KilledGameTests : IDisposable
             HubBalance.Current.achievements.Find(EMission.Game_Jump_Play)!.rewardGets[2].valueCheck);
         game.Host.Run(60 * HubBalance.Current.timedRewards.rewardTime[0].rewardTime + 1);
     }
-
-    static (int, int, int) Balance => (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket(), HubGame.Balances.GetStar());
 
     static void AssertBalances()
     {

@@ -6,6 +6,8 @@ public class LaunchTests
 {
     const string Jump = "MiniGame2";
 
+    static string Percent => Scenes.FindObject("Loading/Bar/Percent")!.Get<Label>().Text;
+
     static HubGame Start(params int[] templates)
     {
         var game = new HubGame();
@@ -16,8 +18,6 @@ public class LaunchTests
         }
         return game;
     }
-
-    static string Percent => Scenes.FindObject("Loading/Bar/Percent")!.Get<Label>().Text;
 
     [Fact]
     public void The_Play_button_fills_a_bar_for_two_seconds_and_opens_the_jump_game_once()

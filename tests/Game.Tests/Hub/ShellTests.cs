@@ -6,9 +6,12 @@ namespace Game.Tests.Hub;
 
 public class ShellTests
 {
-    static HubGame Start(params (string, int)[] preferences) => new(start: preferences);
-
     static string[] VisibleTabs => [.. HubGame.Hub.mainButtons.Where(tab => tab.popup.IsActive).Select(tab => tab.popup.Name)];
+
+    static (string, int) ReachedMilestone =>
+        ("score_mission_current_Game_Jump_Play", HubBalance.Current.achievements.Find(EMission.Game_Jump_Play)!.rewardGets[0].valueCheck);
+
+    static HubGame Start(params (string, int)[] preferences) => new(start: preferences);
 
     [Fact]
     public void Only_the_current_tab_stays_visible()
@@ -189,9 +192,6 @@ public class ShellTests
         game.Host.Run(1);
         Assert.False(UITutorial.Instance.IsGuiding);
     }
-
-    static (string, int) ReachedMilestone =>
-        ("score_mission_current_Game_Jump_Play", HubBalance.Current.achievements.Find(EMission.Game_Jump_Play)!.rewardGets[0].valueCheck);
 
     [Fact]
     public void A_player_who_ignored_the_hint_but_found_the_achievements_is_not_guided_there()

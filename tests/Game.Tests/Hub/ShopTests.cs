@@ -10,9 +10,9 @@ public sealed class ShopTests : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory("pimbrel-shop-").FullName;
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
     static int TicketsInBag => Sum("ticket", "tickets_bag");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     /// <summary>Returns how much of a currency these products pay in total on the first day.</summary>
     static int Sum(string currency, params string[] products) => products.Sum(id => InappHelper.Instance!.getMoneyRcv(id, currency));

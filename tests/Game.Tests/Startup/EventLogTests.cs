@@ -13,6 +13,8 @@ public sealed class EventLogTests : IDisposable
 
     public EventLogTests() => host = Start();
 
+    string[] PendingEvents => File.Exists(Path.Combine(folder, "log.dat")) ? File.ReadAllLines(Path.Combine(folder, "log.dat")) : [];
+
     public void Dispose()
     {
         host.Dispose();
@@ -28,8 +30,6 @@ public sealed class EventLogTests : IDisposable
         Prefs.SetString("mem_url_log", "");
         return started;
     }
-
-    string[] PendingEvents => File.Exists(Path.Combine(folder, "log.dat")) ? File.ReadAllLines(Path.Combine(folder, "log.dat")) : [];
 
     [Fact]
     public void Events_are_stored_until_a_server_address_is_known()

@@ -4,6 +4,7 @@ using Simulator;
 public class FirstAdTests
 {
     static SDKManager Manager => SDKManager.Instance!;
+    static bool IsAdUp => Scenes.FindObject("FullScreenAd") != null;
 
     static HeadlessHost Start(int mode = 1, int kind = 2, string ads = "[]")
     {
@@ -17,8 +18,6 @@ public class FirstAdTests
         }, ServicesScene.Name));
         return host;
     }
-
-    static bool IsAdUp => Scenes.FindObject("FullScreenAd") != null;
 
     [Fact]
     public void The_first_ad_appears_with_the_hub_and_the_game_continues_when_it_closes()

@@ -8,21 +8,12 @@ public sealed class PanelTests : IDisposable
 
     public PanelTests() => PanelLayers.Register();
 
-    public void Dispose() => host.Dispose();
-
-    sealed class Popup : BasePopup;
-
-    sealed class Page : BaseScreen
-    {
-        public int ControlsOn, ControlsOff;
-        public override void onEnableControl() => ControlsOn++;
-        public override void onDisableControl() => ControlsOff++;
-    }
-
     static SceneObject Layer => PopupManager.Instance.parent;
 
     /// <summary>Names of the visible objects, from back to front.</summary>
     static string VisibleNames => string.Join(' ', Layer.Children.Where(c => c.IsActive).Select(c => c.Name));
+
+    public void Dispose() => host.Dispose();
 
     static Popup MakePopup(string name, float hideSeconds = 0, bool isCache = false)
     {
@@ -139,5 +130,14 @@ public sealed class PanelTests : IDisposable
         Assert.Equal(ScreenStatus.Foreground, first.screenStatus);
         first.Show(false);
         Assert.True(first.Owner.IsActive);
+    }
+
+    sealed class Popup : BasePopup;
+
+    sealed class Page : BaseScreen
+    {
+        public int ControlsOn, ControlsOff;
+        public override void onEnableControl() => ControlsOn++;
+        public override void onDisableControl() => ControlsOff++;
     }
 }

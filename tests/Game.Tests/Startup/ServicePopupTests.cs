@@ -18,9 +18,9 @@ public sealed class ServicePopupTests : IDisposable
         host.Run(2);
     }
 
-    public void Dispose() => host.Dispose();
-
     string Calls => File.ReadAllText(Path.Combine(DataFolder.Root, "simulator.log"));
+
+    public void Dispose() => host.Dispose();
 
     void Tap(string name)
     {

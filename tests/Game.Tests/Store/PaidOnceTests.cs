@@ -10,49 +10,6 @@ public sealed class PaidOnceTests : IDisposable
     const string AsksPlayer = "{}", PaysLater = """{ "rules": [{ "answer": "PayLater" }], "payLaterSeconds": 3600 }""";
     const string ConfirmFails = """{ "rules": [{ "answer": "Buy", "confirm": "Fail" }] }""";
 
-    static int BagTickets => StoreGame.TicketsOf("tickets_bag");
-    static int ChestTickets => StoreGame.TicketsOf("tickets_chest");
-    static int DailyPackTickets => StoreGame.TicketsOf("daily_tickets");
-    static int DailyClubTickets => StoreGame.TicketsOf("sub_week");
-
-    readonly string folder = Directory.CreateTempSubdirectory("pimbrel-store-").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
-    /// <summary>The player buys everything, and the game is killed after every single write, its own or the store's.</summary>
-    [Fact]
-    public void After_a_kill_at_any_write_players_own_exactly_what_they_paid_for()
-    {
-        var snapshots = new FolderSnapshots(folder);
-        using (var game = new StoreGame(folder))
-        {
-            snapshots.Record(() =>
-            {
-                foreach (var id in StoreGame.Store.listCurr.listWithId.Keys) Assert.Equal(1, game.Buy(id, 1.2f));
-            });
-        }
-        AssertPaid(folder, all: true);
-        snapshots.ForEach(copy => AssertPaid(copy));
-    }
-
-    static void AssertPaid(string folder, bool all = false)
-    {
-        using var game = new StoreGame(folder);
-        using var ledger = JsonDocument.Parse(DataFolder.ReadText("store-orders.json") ?? "[]");
-        var paid = ledger.RootElement.EnumerateArray()
-            .Select(static order => StoreGame.Store.listCurr.listWithSku[order.GetProperty("Sku").GetString()!]).ToList();
-        if (all) Assert.Equal(StoreGame.Store.listCurr.listWithId.Count, paid.Count);
-        Assert.DoesNotContain(ledger.RootElement.EnumerateArray(), static order => order.GetProperty("State").GetString() == "Paid");
-        foreach (var kind in StoreGame.Store.listCurr.listWithId.Values.SelectMany(static p => p.rcv.Goods)
-            .Select(static g => g.dataTypeResource).DistinctBy(static k => k.ToKey()))
-        {
-            Assert.Equal((kind.ToKey(),
-                paid.SelectMany(static p => p.rcv.Goods).Where(g => g.dataTypeResource.ToKey() == kind.ToKey()).Sum(static g => g.amount)),
-                (kind.ToKey(), StoreGame.Owned(kind)));
-        }
-        Assert.Equal(paid.Aggregate(0, static (flags, p) => flags | p.rcv.removeads), Prefs.GetInt("key_mem_rm_ads"));
-    }
-
     public static readonly TheoryData<string, Action<PaidOnceTests>> Scenarios = new()
     {
         { "a refused purchase isn't told about other orders", static t =>
@@ -232,6 +189,49 @@ public sealed class PaidOnceTests : IDisposable
             Assert.Equal(1, game.Buy("tickets_bag"));
         } },
     };
+
+    readonly string folder = Directory.CreateTempSubdirectory("pimbrel-store-").FullName;
+
+    static int BagTickets => StoreGame.TicketsOf("tickets_bag");
+    static int ChestTickets => StoreGame.TicketsOf("tickets_chest");
+    static int DailyPackTickets => StoreGame.TicketsOf("daily_tickets");
+    static int DailyClubTickets => StoreGame.TicketsOf("sub_week");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>The player buys everything, and the game is killed after every single write, its own or the store's.</summary>
+    [Fact]
+    public void After_a_kill_at_any_write_players_own_exactly_what_they_paid_for()
+    {
+        var snapshots = new FolderSnapshots(folder);
+        using (var game = new StoreGame(folder))
+        {
+            snapshots.Record(() =>
+            {
+                foreach (var id in StoreGame.Store.listCurr.listWithId.Keys) Assert.Equal(1, game.Buy(id, 1.2f));
+            });
+        }
+        AssertPaid(folder, all: true);
+        snapshots.ForEach(copy => AssertPaid(copy));
+    }
+
+    static void AssertPaid(string folder, bool all = false)
+    {
+        using var game = new StoreGame(folder);
+        using var ledger = JsonDocument.Parse(DataFolder.ReadText("store-orders.json") ?? "[]");
+        var paid = ledger.RootElement.EnumerateArray()
+            .Select(static order => StoreGame.Store.listCurr.listWithSku[order.GetProperty("Sku").GetString()!]).ToList();
+        if (all) Assert.Equal(StoreGame.Store.listCurr.listWithId.Count, paid.Count);
+        Assert.DoesNotContain(ledger.RootElement.EnumerateArray(), static order => order.GetProperty("State").GetString() == "Paid");
+        foreach (var kind in StoreGame.Store.listCurr.listWithId.Values.SelectMany(static p => p.rcv.Goods)
+            .Select(static g => g.dataTypeResource).DistinctBy(static k => k.ToKey()))
+        {
+            Assert.Equal((kind.ToKey(),
+                paid.SelectMany(static p => p.rcv.Goods).Where(g => g.dataTypeResource.ToKey() == kind.ToKey()).Sum(static g => g.amount)),
+                (kind.ToKey(), StoreGame.Owned(kind)));
+        }
+        Assert.Equal(paid.Aggregate(0, static (flags, p) => flags | p.rcv.removeads), Prefs.GetInt("key_mem_rm_ads"));
+    }
 
     [Theory, MemberData(nameof(Scenarios))]
     public void Every_purchase_is_granted_exactly_once(string description, Action<PaidOnceTests> run)

@@ -11,6 +11,7 @@ namespace Game.Tests.Store;
 sealed class StoreGame : IDisposable
 {
     const string Scene = "StoreTest";
+    public const string SellsAll = """{ "rules": [{ "answer": "Buy" }] }""";
 
     /// <summary>The time at which every test starts.</summary>
     public static readonly DateTimeOffset Start = new(2026, 12, 30, 12, 0, 0, TimeSpan.Zero);
@@ -35,9 +36,8 @@ sealed class StoreGame : IDisposable
         Startup.TestServer.Run(Host, static () => !Store.IsRequestingTime);
     }
 
-    public const string SellsAll = """{ "rules": [{ "answer": "Buy" }] }""";
-
     public static InappHelper Store => InappHelper.Instance!;
+    public static int Tickets => Manager.Instance.GetTicket();
 
     public static void Script(string folder, string store, string web = "{}", string country = "us") =>
         File.WriteAllText(Path.Combine(folder, "simulator.json"),
@@ -64,8 +64,6 @@ sealed class StoreGame : IDisposable
         RES_type.BOOSTER => GameRes.GetRes(kind, 1) - 1,
         _ => GameRes.GetRes(kind, 0),
     };
-
-    public static int Tickets => Manager.Instance.GetTicket();
 
     /// <summary>Returns how many tickets a product pays; a daily pack or subscription pays them each day.</summary>
     public static int TicketsOf(string product) => Store.getMoneyRcv(product, "ticket");

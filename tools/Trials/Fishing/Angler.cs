@@ -5,11 +5,10 @@ sealed class Angler(Trial trial, HeadlessHost host)
 {
     const float LongestWait = 2.8f, TimeStep = 0.04f, MineRadius = 0.6f;
 
-    static HookController Hook => HookController.Instance!;
-
     double? tapTime;
     int minesLeft = -1;
 
+    static HookController Hook => HookController.Instance!;
     public int MinesHit { get; private set; }
 
     bool IsHasty => trial.Player.Haste > 0;

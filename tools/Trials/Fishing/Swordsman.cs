@@ -16,6 +16,10 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
     public int Sliced => seenAt.Keys.Count(static item => item.Exists() && item.Owner.Tag == "Fish" && !item.fishCol.IsOn);
     public int Hits { get; private set; }
     public int BestCombo { get; private set; }
+    bool ChainsSwipes => trial.Player.Name == "careful";
+
+    /// <summary>Largest distance between two objects that the player combines in one swipe.</summary>
+    float LongestSwipe => trial.Player.Name switch { "careful" => 10, "average" => 1.5f, _ => 0 };
 
     public void Step()
     {
@@ -67,11 +71,6 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
         side = -side;
         return best > 0;
     }
-
-    bool ChainsSwipes => trial.Player.Name == "careful";
-
-    /// <summary>Largest distance between two objects that the player combines in one swipe.</summary>
-    float LongestSwipe => trial.Player.Name switch { "careful" => 10, "average" => 1.5f, _ => 0 };
 
     /// <summary>Returns how much an object is worth hitting. A hasty player doesn't distinguish rubbish from fish.</summary>
     float ValueOf(SlashItemController item) => item.Owner.Tag == "Fish" || trial.Player.Haste > 0 ? 1 : -2;

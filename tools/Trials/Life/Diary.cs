@@ -13,8 +13,6 @@ sealed class Diary(string player)
 
     public int GamesPlayedToday => today.Count;
 
-    public float MinutesIn(EGameGet game) => today.GetValueOrDefault(game).Minutes;
-
     /// <summary>Everything that the player owns in the hub: built tasks, finished chapters, games and wardrobe items.</summary>
     public static IEnumerable<string> Owned
     {
@@ -37,6 +35,8 @@ sealed class Diary(string player)
             }
         }
     }
+
+    public float MinutesIn(EGameGet game) => today.GetValueOrDefault(game).Minutes;
 
     /// <summary>Called when the game closes, because its clock starts from 0 again the next time.</summary>
     public void End() => previousMinutes = Minutes;

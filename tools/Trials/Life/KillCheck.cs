@@ -15,6 +15,8 @@ sealed class KillCheck
     /// <summary>Number of checks that found a fault.</summary>
     public int Faults { get; private set; }
 
+    static Dictionary<string, SubResultOb> Subscriptions => InappHelper.Instance!._handleSub.listSubs;
+
     /// <summary>Called before a purchase: if the game is killed during it, only orders that were paid count.</summary>
     public void BeginPurchase() => before = (Balance.Current, PaidOrders().Count);
 
@@ -52,8 +54,6 @@ sealed class KillCheck
         Faults++;
         Console.Error.WriteLine($"after a kill: expected {expected}, found {Balance.Current}; lost: {string.Join(", ", lost)}");
     }
-
-    static Dictionary<string, SubResultOb> Subscriptions => InappHelper.Instance!._handleSub.listSubs;
 
     /// <summary>Returns the products of all paid orders, from the simulated store's own records.</summary>
     static List<string> PaidOrders()

@@ -4,9 +4,6 @@ sealed class JarModel(AdventureMode mode)
     const float Step = 0.06f, TouchTolerance = 0.06f, BoxRadius = 0.44f;
     const int MaxRollSteps = 60;
 
-    /// <summary>An object in the jar, treated as round; the size counts from 0 for fruits, and is -1 for everything else.</summary>
-    public readonly record struct Item(Vector2 Position, float Radius, int Size, bool IsGoal, bool IsCup, int CupSize);
-
     public List<Item> Items { get; } = [];
 
     public void Refresh()
@@ -101,4 +98,7 @@ sealed class JarModel(AdventureMode mode)
         }
         return (height, support);
     }
+
+    /// <summary>An object in the jar, treated as round; the size counts from 0 for fruits, and is -1 for everything else.</summary>
+    public readonly record struct Item(Vector2 Position, float Radius, int Size, bool IsGoal, bool IsCup, int CupSize);
 }

@@ -6,9 +6,6 @@ static class BallPlayer
     const float LongestFall = 5, Tolerance = 0.3f;
     static readonly float rim = (960 - 1320) / 192f;
 
-    /// <summary>How long a ball falls, and where it lands.</summary>
-    readonly record struct Fall(float Seconds, float X);
-
     public static void Play(PuzzleTry attempt)
     {
         var names = Array.ConvertAll(attempt.GameAs<BallGame>().balls, static b => b.name);
@@ -71,4 +68,7 @@ static class BallPlayer
         var slide = crate.Parent!.Get<BallGame>().crateRange;
         return (slide.X, slide.Y);
     }
+
+    /// <summary>How long a ball falls, and where it lands.</summary>
+    readonly record struct Fall(float Seconds, float X);
 }

@@ -6,8 +6,6 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5, i
 {
     const string Beat = "-beat", ByVoice = "-voice";
 
-    readonly Action<PuzzleTry> play = play;
-
     public static readonly IGame[] All =
     [
         new PuzzleTrials("matching-game", MatchingPlayers.MatchingGame),
@@ -36,6 +34,8 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5, i
         new PuzzleTrials("voice-loud-detect", DoorPlayer.Play, levelsByVoice: 5),
         new PuzzleTrials("chicken-voice1", static attempt => new ChickenPlayer(attempt).Play(), levelsByVoice: 5),
     ];
+
+    readonly Action<PuzzleTry> play = play;
 
     public string Name => name;
     public IReadOnlyList<string> Cases { get; } = [.. Enumerable.Range(1, levels)

@@ -34,6 +34,22 @@ sealed class PuzzleTry
 
     static LevelManagerMiniGame Manager => Scenes.Find<LevelManagerMiniGame>()!;
     static AbsMiniGame CurrentGame => Manager.currentMiniGame!.Get<AbsMiniGame>();
+    public AbsMiniGame Game { get; private set; } = null!;
+    public Trial Trial => trial;
+
+    /// <summary>Replaces the finger in an attempt by voice; otherwise null.</summary>
+    public Voice? Voice { get; private set; }
+
+    public float Seconds { get; private set; }
+
+    /// <summary>Seconds by which slow frames prolonged the last action; the next wait is shortened by the same time.</summary>
+    public float Overrun { get; private set; }
+
+    /// <summary>Whether the player has waited so long for a good moment that any will do.</summary>
+    public bool IsImpatient => Seconds - lastTap > PatienceSeconds;
+
+    public bool IsOver => !Game.Exists() || Game.IsDecided || Seconds > LongestTry;
+    public bool IsWon => Prefs.GetInt(Manager.LevelID) > level;
 
     /// <summary>Starts the level over, so that a player can watch how it works before the real attempt.</summary>
     public void Begin()
@@ -90,23 +106,6 @@ sealed class PuzzleTry
         host.Run(0.1f);
         Game = CurrentGame;
     }
-
-    public AbsMiniGame Game { get; private set; } = null!;
-    public Trial Trial => trial;
-
-    /// <summary>Replaces the finger in an attempt by voice; otherwise null.</summary>
-    public Voice? Voice { get; private set; }
-
-    public float Seconds { get; private set; }
-
-    /// <summary>Seconds by which slow frames prolonged the last action; the next wait is shortened by the same time.</summary>
-    public float Overrun { get; private set; }
-
-    /// <summary>Whether the player has waited so long for a good moment that any will do.</summary>
-    public bool IsImpatient => Seconds - lastTap > PatienceSeconds;
-
-    public bool IsOver => !Game.Exists() || Game.IsDecided || Seconds > LongestTry;
-    public bool IsWon => Prefs.GetInt(Manager.LevelID) > level;
 
     public T GameAs<T>() where T : AbsMiniGame => (T)Game;
 

@@ -6,9 +6,6 @@ public sealed partial class AdsAdmobMy
     readonly BannerAds<AdPlacementBanner> collapsible, rectangle;
     readonly BannerAds<AdPlacementNative> bannerNative, rectangleNative, nativeCollapse;
 
-    protected override IAdKind?[] Kinds =>
-        [.. base.Kinds, fullRwInter, fullRwRw, collapsible, rectangle, bannerNative, rectangleNative, nativeCollapse];
-
     public AdsAdmobMy()
     {
         openAd = new(this, "openad", dicPLOpenAd, AdsAdmobMyBridge.EventsOf("onOpenAd"))
@@ -142,6 +139,9 @@ public sealed partial class AdsAdmobMy
         };
         tables = Tables();
     }
+
+    protected override IAdKind?[] Kinds =>
+        [.. base.Kinds, fullRwInter, fullRwRw, collapsible, rectangle, bannerNative, rectangleNative, nativeCollapse];
 
     internal static bool IsAdMobId(string id) => id.Contains("ca-app-pub", StringComparison.Ordinal);
 }

@@ -7,10 +7,9 @@ namespace duzero.sdk;
 public sealed partial class AdsAdmobMy : AdNetwork, INativeTapRules
 {
     static AdsAdmobMyBridge Bridge => AdsAdmobMyBridge.Instance!;
+    protected override bool HasPlugIn => AdsAdmobMyBridge.HasPlugIn;
 
     public override string getname() => "adsmobMy";
-
-    protected override bool HasPlugIn => AdsAdmobMyBridge.HasPlugIn;
 
     protected override void SetUp()
     {

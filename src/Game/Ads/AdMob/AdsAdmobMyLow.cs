@@ -17,10 +17,9 @@ public sealed class AdsAdmobMyLow : AdNetwork
     };
 
     static AdsAdmobMyLowAndroid PlugIn => AdsAdmobMyLowBridge.PlugIn;
+    protected override bool HasPlugIn => AdsAdmobMyLowBridge.HasPlugIn;
 
     public override string getname() => "adsmobMyLow";
-
-    protected override bool HasPlugIn => AdsAdmobMyLowBridge.HasPlugIn;
 
     protected override void SetUp()
     {

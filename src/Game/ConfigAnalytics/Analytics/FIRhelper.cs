@@ -5,8 +5,6 @@ namespace duzero.sdk;
 /// <summary>Analytics, remote settings and revenue reports. Each topic has its own file.</summary>
 public sealed partial class FIRhelper : Component
 {
-    public static FIRhelper? Instance { get => field.OrNull(); private set; }
-
     /// <summary>1 once the analytics service accepts events.</summary>
     public int statusInitFir;
 
@@ -30,6 +28,8 @@ public sealed partial class FIRhelper : Component
             ResetRevenue();
         });
     }
+
+    public static FIRhelper? Instance { get => field.OrNull(); private set; }
 
     protected override void OnCreate()
     {

@@ -5,8 +5,6 @@ public sealed class AnalyticCommonParam
 {
     static readonly AnalyticCommonParam instance = new();
 
-    public static AnalyticCommonParam Instance() => instance;
-
     public int countShowAdsFull
     {
         get => Prefs.GetInt("analy_pr_countShowAdsFull");
@@ -18,4 +16,6 @@ public sealed class AnalyticCommonParam
         get => Prefs.GetInt("analy_pr_countShowAdsGift");
         set => Prefs.SetInt("analy_pr_countShowAdsGift", value);
     }
+
+    public static AnalyticCommonParam Instance() => instance;
 }

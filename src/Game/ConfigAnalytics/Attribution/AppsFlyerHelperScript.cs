@@ -10,19 +10,14 @@ namespace duzero.sdk;
 public sealed class AppsFlyerHelperScript : Component
 {
     const float StartDelay = 1;
+    const string KeySource = "mem_af_media_source", KeyCampaign = "mem_af_media_campain";
+    const int MinNameLength = 4, MaxLinkEventLength = 38, MaxNameLength = 25;
 
     /// <summary>Receives true and the attribution data, or false and the error.</summary>
     public static Action<bool, string>? OnConversionDataDone;
 
-    public static AppsFlyerHelperScript? Instance { get => field.OrNull(); private set; }
-
-    const string KeySource = "mem_af_media_source", KeyCampaign = "mem_af_media_campain";
-    const int MinNameLength = 4, MaxLinkEventLength = 38, MaxNameLength = 25;
-
     /// <summary>How many more times the attribution data may be sent to the event log.</summary>
     int isLogCon = 1;
-
-    static AppsFlyerHelperScript() => Statics.OnReset(() => OnConversionDataDone = null);
 
     /// <summary>The service's names of media sources, by the short names that campaigns and settings use.</summary>
     readonly Dictionary<string, string> dicMediaSource = new()
@@ -34,6 +29,10 @@ public sealed class AppsFlyerHelperScript : Component
     };
 
     bool isStartAf;
+
+    static AppsFlyerHelperScript() => Statics.OnReset(() => OnConversionDataDone = null);
+
+    public static AppsFlyerHelperScript? Instance { get => field.OrNull(); private set; }
 
     /// <summary>Whether attribution data has arrived in this run.</summary>
     public bool isGetData { get; private set; }

@@ -9,12 +9,12 @@ namespace duzero.sdk;
 /// <summary>Downloads images one at a time and caches them on the device.</summary>
 public sealed partial class ImageLoader : SceneSingleton<ImageLoader>
 {
+    // File systems allow 255 bytes; this leaves room for the suffix of a temporary file.
+    const int MaxNameLength = 200;
+
     readonly Queue<Object4Imageloadder> listLoad = [];
 
     public bool isloading { get; private set; }
-
-    // File systems allow 255 bytes; this leaves room for the suffix of a temporary file.
-    const int MaxNameLength = 200;
 
     /// <summary>Loads an image from the cache or the network. The callback receives null on failure. The size is ignored.</summary>
     public static void loadImageTexture(string url, int w = 100, int h = 100, onLoadImageTexture? cb = null)

@@ -17,6 +17,15 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
     const float DayCheckInterval = 10;
     const int ProbeTimeout = 10;
 
+    const string KeyTests = "cf_log_ab_test_key", KeySequence = "logsequenceid";
+    const int LastSequence = 2_147_483_646;
+    const int MaxCachedLogs = 1;
+
+    static int logSequenceID;
+
+    /// <summary>Fields that are ignored when looking for duplicates, because they differ in every record.</summary>
+    static readonly string[] volatileFields = ["sequenceId", "_ts", "balance_hearttime"];
+
     readonly List<ILogEvent> logEvents = [];
     Routine? checkDayRunTime;
     bool isReady;
@@ -24,16 +33,21 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
     /// <summary>When the session began or, if that was later, when the game was last paused; in Unix milliseconds.</summary>
     long sessionStartTime;
 
+    readonly Queue<string> hashQueue = [];
+
+    static LogEventManager() => Statics.OnReset(() =>
+    {
+        ABTestKeys = null;
+        SessionID = "";
+        logSequenceID = 0;
+    });
+
     /// <summary>Whether this is the first start since the game was installed.</summary>
     public bool isFirstOpen { get; private set; }
-
-    const string KeyTests = "cf_log_ab_test_key", KeySequence = "logsequenceid";
-    const int LastSequence = 2_147_483_646;
 
     /// <summary>Keys of the preferences that hold the player's groups in A/B tests.</summary>
     public static string[]? ABTestKeys { get; private set; }
     public static string SessionID { get; private set; } = "";
-    static int logSequenceID;
 
     public static string CF_LogABTestKey => Prefs.GetString(KeyTests);
 
@@ -72,19 +86,7 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
     /// <summary>Whole days since the first start.</summary>
     public static int RetentionDay => FirstTimeJoinGame > 0 ? (int)((Now - FirstTimeJoinGame) / time.MGTime.Day) : 0;
 
-    const int MaxCachedLogs = 1;
-
-    /// <summary>Fields that are ignored when looking for duplicates, because they differ in every record.</summary>
-    static readonly string[] volatileFields = ["sequenceId", "_ts", "balance_hearttime"];
-
-    readonly Queue<string> hashQueue = [];
-
-    static LogEventManager() => Statics.OnReset(() =>
-    {
-        ABTestKeys = null;
-        SessionID = "";
-        logSequenceID = 0;
-    });
+    static long Now => GameHelper.CurrentTimeMilisReal();
 
     protected override void OnCreate()
     {
@@ -205,7 +207,6 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
         return id;
     }
 
-    static long Now => GameHelper.CurrentTimeMilisReal();
     static DateTime DateOf(long milliseconds) => DateTime.UnixEpoch.AddMilliseconds(milliseconds).Date;
 
     static int DayNumber(long milliseconds)

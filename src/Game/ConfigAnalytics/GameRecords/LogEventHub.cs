@@ -10,9 +10,6 @@ using master;
 /// </summary>
 public static class LogEventHub
 {
-    /// <summary>Currency code from the store's latest catalogue.</summary>
-    public static string CurrencyCode { get; set; } = "";
-
     const string FILE_SAVE = "log_event.tmp", KeyTest = "cf_log_ab_test";
     const int UploadInterval = 60, MinRecords = 10, ResponseTimeout = 15;
 
@@ -32,8 +29,6 @@ public static class LogEventHub
     /// <summary>The player's group in the A/B test.</summary>
     public static string? configTypeParam;
 
-    public static string CF_LogABTest { get => Prefs.GetString(KeyTest); set => Prefs.SetString(KeyTest, value); }
-
     static LogEventHub() => Statics.OnReset(() =>
     {
         CurrencyCode = "";
@@ -42,6 +37,11 @@ public static class LogEventHub
         cacheLogEvent = null;
         lastTimeLog = -UploadInterval;
     });
+
+    /// <summary>Currency code from the store's latest catalogue.</summary>
+    public static string CurrencyCode { get; set; } = "";
+
+    public static string CF_LogABTest { get => Prefs.GetString(KeyTest); set => Prefs.SetString(KeyTest, value); }
 
     public static void LogLevel(LogEvent event_name, int level, int score_leagues, DataResource[]? source, string? lose_by)
     {

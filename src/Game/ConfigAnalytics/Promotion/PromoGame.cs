@@ -9,7 +9,6 @@ public sealed class PromoGame : Component
     const float ImageTime = 0.3f, LastImageTime = 3.5f;
     const int ImageSize = 100;
 
-    public PromoGameOb? gameOb { get; private set; }
     public Button uiBt = null!;
     public Image uiImg = null!;
 
@@ -22,6 +21,8 @@ public sealed class PromoGame : Component
     /// <summary>All icons of the game, once they have loaded.</summary>
     Sprite?[]? images;
     Routine? cycle;
+
+    public PromoGameOb? gameOb { get; private set; }
 
     public void intitGame(PromoGameOb g)
     {

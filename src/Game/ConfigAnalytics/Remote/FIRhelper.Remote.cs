@@ -12,15 +12,15 @@ public sealed partial class FIRhelper
     /// <summary>1 once this run's remote settings have been fetched.</summary>
     public static int isFetchConfig;
 
-    /// <summary>Raised after remote settings have been applied.</summary>
-    public static event Action? CBGetconfig;
-
     /// <summary>Settings whose names lack the prefix "cf_" of the others.</summary>
     static readonly HashSet<string> tuningKeys =
     [
         "ABtestLevel", "ScoreIncrease", "CountInMapChallenge", "checkShowMinigames", "checkUnlockAllMinigames", "bonus_time_sys",
         "adcanvas_v1_6x5", "key_my_banner",
     ];
+
+    /// <summary>Raised after remote settings have been applied.</summary>
+    public static event Action? CBGetconfig;
 
     async Task fetchDataConfig()
     {

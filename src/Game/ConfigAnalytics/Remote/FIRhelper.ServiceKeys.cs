@@ -5,9 +5,6 @@ namespace duzero.sdk;
 /// <summary>Single-value remote settings of the service layer.</summary>
 public sealed partial class FIRhelper
 {
-    static AdsHelper Ads => AdsHelper.Instance!;
-    static AdsAdmobMy MainNetwork => (AdsAdmobMy)Ads.adsAdmobMy!;
-
     static readonly FlatKey[] serviceKeys =
     [
         Custom("level_show_request_IDFA_iOS", text =>
@@ -69,6 +66,9 @@ public sealed partial class FIRhelper
         Number("cf_logic_skip", live: rule => Ads.isApplyLogicSkip = rule),
         Text("cf_list_adaudio", live: text => AdAudioHelper.Instance!.initListAdAu(text)),
     ];
+
+    static AdsHelper Ads => AdsHelper.Instance!;
+    static AdsAdmobMy MainNetwork => (AdsAdmobMy)Ads.adsAdmobMy!;
 
     static void parserCfGame() => ApplyAll(serviceKeys);
 

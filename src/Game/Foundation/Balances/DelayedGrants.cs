@@ -15,10 +15,6 @@ sealed class DelayedGrants : Component
 
     readonly List<PendingGrant> pending = [];
 
-    public readonly record struct Grant(string Name, int Amount);
-
-    sealed record PendingGrant(Grant Grant, Action Apply);
-
     public static void Add(Grant grant, float seconds, Action apply)
     {
         if (!instance.Exists())
@@ -89,4 +85,8 @@ sealed class DelayedGrants : Component
         if (pending.Count == 0) Prefs.Delete(Key);
         else Prefs.SetString(Key, Json.Write(pending.Select(w => w.Grant)));
     }
+
+    public readonly record struct Grant(string Name, int Amount);
+
+    sealed record PendingGrant(Grant Grant, Action Apply);
 }

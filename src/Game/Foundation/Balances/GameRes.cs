@@ -6,10 +6,6 @@ public static class GameRes
     const string Prefix = "game_res_";
 
     const int Missing = -100000234;
-
-    /// <summary>Raised after each successful change that is made with <c>isLog</c>.</summary>
-    public static event Action<ResourceChange>? Changed;
-
     const int NotLoaded = -1;
     const string CommonKey = Prefix + "lv_cm";
 
@@ -20,6 +16,9 @@ public static class GameRes
         levelCommon = NotLoaded;
         Changed = null;
     });
+
+    /// <summary>Raised after each successful change that is made with <c>isLog</c>.</summary>
+    public static event Action<ResourceChange>? Changed;
 
     public static int getRes(RES_type type, int defaultva) => getRes(NameOf(type), defaultva);
 

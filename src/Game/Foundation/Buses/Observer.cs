@@ -1,11 +1,11 @@
 /// <summary>Notifications by topic, delivered once to each registered callback.</summary>
 public static class Observer
 {
-    public delegate void CallBackObserver(object? data);
-
     static readonly Dictionary<string, HashSet<CallBackObserver>> dictObserver = [];
 
     static Observer() => Statics.OnReset(dictObserver.Clear);
+
+    public delegate void CallBackObserver(object? data);
 
     public static HashSet<CallBackObserver> CreateListObserverForTopic(string topicName)
     {

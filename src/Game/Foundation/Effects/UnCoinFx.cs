@@ -6,6 +6,10 @@ using System.Collections;
 /// </summary>
 public class UnCoinFx : SceneSingleton<UnCoinFx>
 {
+    const float Interval = 0.05f;
+    const float MinMoveTime = 0.1f;
+    const float JumpTime = 1;
+
     /// <summary>Seconds until the button and the target pulse for an icon; a little less for each further icon.</summary>
     public float moveTime = 0.5f;
 
@@ -17,10 +21,6 @@ public class UnCoinFx : SceneSingleton<UnCoinFx>
 
     /// <summary>Particles where an icon lands.</summary>
     public Particles? landParticles;
-
-    const float Interval = 0.05f;
-    const float MinMoveTime = 0.1f;
-    const float JumpTime = 1;
 
     readonly List<Spending> spendings = [];
     FlyingIcons? flyingIcons;
@@ -53,16 +53,6 @@ public class UnCoinFx : SceneSingleton<UnCoinFx>
             ResetScale(spending.Target);
             spending.Ended?.Invoke();
         }
-    }
-
-    /// <summary>One call of the effect.</summary>
-    sealed class Spending(Action? onEnded, SceneObject end, SceneObject? button, SceneObject? target)
-    {
-        public Action? Ended => onEnded;
-        public SceneObject End => end;
-        public SceneObject? Button => button;
-        public SceneObject? Target => target;
-        public int Flying;
     }
 
     IEnumerator Fly(Spending spending, int idx, int count)
@@ -116,5 +106,16 @@ public class UnCoinFx : SceneSingleton<UnCoinFx>
     void Finish(Spending spending)
     {
         if (spendings.Remove(spending)) spending.Ended?.Invoke();
+    }
+
+    /// <summary>One call of the effect.</summary>
+    sealed class Spending(Action? onEnded, SceneObject end, SceneObject? button, SceneObject? target)
+    {
+        public int Flying;
+
+        public Action? Ended => onEnded;
+        public SceneObject End => end;
+        public SceneObject? Button => button;
+        public SceneObject? Target => target;
     }
 }

@@ -6,13 +6,13 @@ namespace MyJson;
 /// <summary>Splits a JSON text into tokens.</summary>
 public sealed class Lexer(string text)
 {
-    public enum Token { None, Null, True, False, Colon, Comma, String, Number, CurlyOpen, CurlyClose, SquaredOpen, SquaredClose }
-
     const string NumberCharacters = "0123456789+-.eE";
 
     readonly StringBuilder stringBuffer = new();
     int index;
     bool success = true;
+
+    public enum Token { None, Null, True, False, Colon, Comma, String, Number, CurlyOpen, CurlyClose, SquaredOpen, SquaredClose }
 
     public bool hasError => !success;
     public int lineNumber { get; private set; } = 1;

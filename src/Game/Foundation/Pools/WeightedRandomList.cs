@@ -5,12 +5,6 @@ public class WeightedRandomList<T>
 
     public List<Pair> list = [];
 
-    public struct Pair(T item, float weight)
-    {
-        public T item = item;
-        public float weight = weight;
-    }
-
     public int Count => list.Count;
 
     public void Add(T item, float weight) => list.Add(new(item, weight));
@@ -30,5 +24,11 @@ public class WeightedRandomList<T>
             if (sum >= target) return pair.item;
         }
         return default;
+    }
+
+    public struct Pair(T item, float weight)
+    {
+        public T item = item;
+        public float weight = weight;
     }
 }

@@ -10,6 +10,9 @@ public static class SaveLoadUtil
 
     static SaveLoadUtil() => Statics.OnReset(unreadable.Clear);
 
+    static string PASSWORD => SaveKey.Current.Password;
+    static string SALT => SaveKey.Current.Salt;
+
     public static void SaveData<T>(T data, string fileName, bool isCacheStream, TypeSave typeSave)
     {
         if (PasswordFor(typeSave) is { } password) SerializeObjectToFile(data, fileName, password, isCacheStream);
@@ -45,9 +48,6 @@ public static class SaveLoadUtil
 
     public static async Task<T?> DeserializeObjectFromFileAsync<T>(string fileName, string password, bool isCacheStream) =>
         DeserializeBytes<T>(await LoadDataFSAsync(fileName, isCacheStream), fileName, password);
-
-    static string PASSWORD => SaveKey.Current.Password;
-    static string SALT => SaveKey.Current.Salt;
 
     static string? PasswordFor(TypeSave typeSave) => typeSave switch
     {

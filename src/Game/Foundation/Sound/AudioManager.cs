@@ -3,8 +3,17 @@ using System.Collections;
 /// <summary>Plays the sound of the merge game; its switches are those of the <see cref="SoundManager"/>.</summary>
 public class AudioManager : Singleton<AudioManager>
 {
+    const int InitialSourceCount = 2;
+
     public AudioContainerSO commonSound = new();
     public AudioSource soundPlayer = null!;
+    readonly List<AudioSource> activeAudioSources = [];
+    readonly List<AudioSource> inActiveAudioSources = [];
+
+    public AudioContainerSO musics = new();
+
+    /// <summary>The source that <see cref="ResumeMusic"/> starts. Its object also gets all additional sources.</summary>
+    public AudioSource musicPlayer = null!;
 
     /// <summary>1 while music is on.</summary>
     public static int MusicSetting
@@ -19,16 +28,6 @@ public class AudioManager : Singleton<AudioManager>
         get => SoundManager.Instance.onSound ? 1 : 0;
         set { if (value == 1) SoundManager.Instance.OnSound(); else SoundManager.Instance.OffSound(); }
     }
-
-    const int InitialSourceCount = 2;
-
-    readonly List<AudioSource> activeAudioSources = [];
-    readonly List<AudioSource> inActiveAudioSources = [];
-
-    public AudioContainerSO musics = new();
-
-    /// <summary>The source that <see cref="ResumeMusic"/> starts. Its object also gets all additional sources.</summary>
-    public AudioSource musicPlayer = null!;
 
     public void EnableSound(bool status) => SoundSetting = status ? 1 : 0;
 

@@ -5,10 +5,10 @@ using time;
 /// <summary>Puts texts into labels, plain or in the player's language.</summary>
 public static class UIExtention
 {
+    const string Ellipsis = "...";
+
     /// <summary>Offset of text in the replacement font, which is moved up slightly.</summary>
     public static readonly Vector2 OffsetNewFont = new(0, 3);
-
-    const string Ellipsis = "...";
 
     public static void SetValue(this Label text, string value) => text.Text = value;
     public static void SetValue(this Label text, int value) => text.Text = value.ToString(CultureInfo.InvariantCulture);

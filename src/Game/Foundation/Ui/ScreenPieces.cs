@@ -1,6 +1,12 @@
 /// <summary>UI elements shared by the screens of the hub and of the games.</summary>
 public static class ScreenPieces
 {
+    /// <summary>A border for <see cref="TapArea"/>s that also receive taps in the bars beside the game view.</summary>
+    public static readonly Border FullWindow = Border.All(-4000);
+
+    /// <summary>Sprites of the confetti pieces.</summary>
+    public static Sprite[] ConfettiBits => [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
+
     /// <summary>Adds a separate canvas as a child of a game's root; canvases with a higher order are on top.</summary>
     public static SceneObject Layer(this SceneObject parent, string name, int order)
     {
@@ -8,9 +14,6 @@ public static class ScreenPieces
         layer.Add(new Canvas { Order = order });
         return layer;
     }
-
-    /// <summary>A border for <see cref="TapArea"/>s that also receive taps in the bars beside the game view.</summary>
-    public static readonly Border FullWindow = Border.All(-4000);
 
     /// <summary>Adds an invisible area that receives the taps on its parent, optionally except for a border.</summary>
     public static SceneObject TapArea(this SceneObject parent, string name, Border border = default) =>
@@ -57,9 +60,6 @@ public static class ScreenPieces
         rays.UiFill("Light").Picture("art/ui/fx-rays").Spin(-24).Unscaled();
         return rays;
     }
-
-    /// <summary>Sprites of the confetti pieces.</summary>
-    public static Sprite[] ConfettiBits => [.. Enumerable.Range(1, 6).Select(static i => Assets.Sprite($"art/ui/fx-confetti-{i}"))];
 
     /// <summary>Adds confetti that rains from above the screen each time it is played.</summary>
     public static Particles Confetti(this SceneObject screen) => screen.Ui("Confetti", 0, 1060).Add(new Particles

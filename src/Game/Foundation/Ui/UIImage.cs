@@ -10,13 +10,13 @@ public class UIImage : Image
     Sprite? m_Sprite;
     Sprite? m_OverrideSprite;
 
-    public enum FillDirection { Right, Left, Up, Down }
-
     public UIImage()
     {
         fillDirection = FillDirection.Right;
         ClipsFill = true;
     }
+
+    public enum FillDirection { Right, Left, Up, Down }
 
     public Sprite? sprite { get => m_Sprite; set => Show(value, m_OverrideSprite); }
 

@@ -4,12 +4,12 @@ using System.Diagnostics.CodeAnalysis;
 /// <summary>A read-only view of a dictionary. Nothing in the game uses this.</summary>
 public class ReadOnlyDictionary<TKey, TValue>(IDictionary<TKey, TValue> dictionary) : IDictionary<TKey, TValue> where TKey : notnull
 {
-    public TValue this[TKey key] { get => dictionary[key]; set => throw ReadOnly(); }
-
     public ICollection<TKey> Keys => dictionary.Keys;
     public ICollection<TValue> Values => dictionary.Values;
     public int Count => dictionary.Count;
     public bool IsReadOnly => true;
+
+    public TValue this[TKey key] { get => dictionary[key]; set => throw ReadOnly(); }
 
     public bool ContainsKey(TKey key) => dictionary.ContainsKey(key);
     public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TValue value) => dictionary.TryGetValue(key, out value);

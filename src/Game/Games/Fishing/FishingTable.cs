@@ -3,6 +3,27 @@ namespace Fishing;
 /// <summary>The kinds of items in the sea, and the values that were tuned by playing.</summary>
 public static class FishingTable
 {
+    /// <summary>Speed of the hook's swing, in degrees a second.</summary>
+    public const float SwingSpeed = 85;
+
+    /// <summary>Speed of the hook's flight, in units a second.</summary>
+    public const float FlightSpeed = 10;
+
+    /// <summary>Reach of the hook, in units.</summary>
+    public const float Reach = 5.3f;
+    public const float ReelForce = 350;
+
+    /// <summary>Number of fish at which the sea counts as full.</summary>
+    public const int MaxFish = 14;
+
+    /// <summary>Seconds between two spawns in an empty sea.</summary>
+    public const float EmptyDelay = 0.2f;
+
+    /// <summary>Seconds between two spawns in a nearly full sea.</summary>
+    public const float NearlyFullDelay = 2.2f;
+
+    public const int MineCount = 3;
+
     /// <summary>The kinds of fish, in the order of <see cref="FishRates"/>.</summary>
     public static readonly ItemKind[] FishKinds =
     [
@@ -83,28 +104,7 @@ public static class FishingTable
     /// <summary>The big fish that comes out of the gift.</summary>
     public static readonly ItemKind BigFish = new("special-fish", Tags.Gift, 468, 390) { Juice = "pink", Mass = 1 };
 
-    /// <summary>Speed of the hook's swing, in degrees a second.</summary>
-    public const float SwingSpeed = 85;
-
-    /// <summary>Speed of the hook's flight, in units a second.</summary>
-    public const float FlightSpeed = 10;
-
-    /// <summary>Reach of the hook, in units.</summary>
-    public const float Reach = 5.3f;
-    public const float ReelForce = 350;
-
-    /// <summary>Number of fish at which the sea counts as full.</summary>
-    public const int MaxFish = 14;
-
-    /// <summary>Seconds between two spawns in an empty sea.</summary>
-    public const float EmptyDelay = 0.2f;
-
-    /// <summary>Seconds between two spawns in a nearly full sea.</summary>
-    public const float NearlyFullDelay = 2.2f;
-
     /// <summary>Possible positions of the mines; each round uses some of them.</summary>
     public static readonly Vector2[] MinePositions = [new(-2.1f, -1.9f), new(-1.5f, -3.4f), new(0.2f, -3.8f), new(1.6f, -3.2f),
         new(2.2f, -1.8f)];
-
-    public const int MineCount = 3;
 }

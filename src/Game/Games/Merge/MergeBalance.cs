@@ -3,16 +3,16 @@ public sealed class MergeBalance
 {
     static MergeBalance? current;
 
-    static MergeBalance() => Statics.OnReset(static () => current = null);
-
-    public static MergeBalance Current => current ??= DataAssets.Load<MergeBalance>("merge/balance");
-
     public FruitItemObjectSO[] fruits = [];
     public ItemObjectSO[] objects = [];
     public ItemBoosterObjectSO[] boosters = [];
     public FeatureConfigSO features = new();
     public MergeFeel feel = new();
     public BonusTimeSystem bonusTime;
+
+    static MergeBalance() => Statics.OnReset(static () => current = null);
+
+    public static MergeBalance Current => current ??= DataAssets.Load<MergeBalance>("merge/balance");
 
     /// <summary>The fruits, from the smallest to the largest.</summary>
     public ItemObjectContainerSO Fruits => field ??= new ItemObjectContainerSO { container = fruits };

@@ -6,6 +6,9 @@ using PimbrelMain;
 /// <summary>A row of the achievements, which shows the current milestone of a chain.</summary>
 public sealed class ArIndex : Component
 {
+    /// <summary>Delay after a claim before the same button can start the game, so that a double tap doesn't start it by accident.</summary>
+    const double SecondsBetweenTaps = 0.8;
+
     public required MissonGameGet dataArchivement;
     public EGameGet typegame;
     public required ArchievementPopup ArchievementPopup;
@@ -27,30 +30,27 @@ public sealed class ArIndex : Component
     /// <summary>The reward icons by <see cref="ERes"/>.</summary>
     public List<Sprite> listSpriteRes = [];
 
+    double claimedAt = double.MinValue;
+
     /// <summary>Whether the button claims the reward; otherwise it leads to the game.</summary>
     public bool isClaim { get; private set; }
 
     /// <summary>Whether every milestone is claimed.</summary>
     public bool isDone { get; private set; }
 
-    /// <summary>Delay after a claim before the same button can start the game, so that a double tap doesn't start it by accident.</summary>
-    const double SecondsBetweenTaps = 0.8;
-
-    double claimedAt = double.MinValue;
-
     EMission Type => dataArchivement.type;
     RewardGet[] Milestones => dataArchivement.rewardGets;
     int ClaimedCount => DataMissionGet.GetIndexMissionCurrent(Type);
     RewardGet Current => Milestones[Math.Clamp(ClaimedCount, 0, Milestones.Length - 1)];
-
-    /// <summary>Returns whether the current milestone can be claimed.</summary>
-    public bool IsCompleted() => ClaimedCount < Milestones.Length && DataMissionGet.GetScoreMissionCurrent(Type) >= Current.valueCheck;
 
     /// <summary>Whether to show the row: its game must be unlocked, and an unfinished voice achievement needs a microphone.</summary>
     public bool IsOffered => MinigamesUI.IsPlayable(typegame)
         && (!NeedsMicrophone || IsCompleted() || ClaimedCount >= Milestones.Length || Microphone.Devices.Count > 0);
 
     bool NeedsMicrophone => Type is EMission.Game_PimbEscape_PlayVoiceMode or EMission.Game_Doremi_SolveVoiceMode;
+
+    /// <summary>Returns whether the current milestone can be claimed.</summary>
+    public bool IsCompleted() => ClaimedCount < Milestones.Length && DataMissionGet.GetScoreMissionCurrent(Type) >= Current.valueCheck;
 
     /// <summary>Stores the first milestone's target if none is stored yet.</summary>
     public void SetFirstTarget()

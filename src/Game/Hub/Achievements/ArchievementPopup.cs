@@ -14,11 +14,11 @@ public sealed class ArchievementPopup : Component
     public List<ArIndex> ArList = [];
     public ScrollView contentPos = null!;
 
-    /// <summary>False after a claim, until all its stars or the first of its tickets have landed.</summary>
-    public bool canHide { get; private set; } = true;
-
     /// <summary>Whether the player closed the popup while a reward was flying, so that it closes afterwards.</summary>
     bool isCloseRequested;
+
+    /// <summary>False after a claim, until all its stars or the first of its tickets have landed.</summary>
+    public bool canHide { get; private set; } = true;
 
     /// <summary>The claim button on top, to which the guide points.</summary>
     public Button? clampStarBtn { get; private set; }

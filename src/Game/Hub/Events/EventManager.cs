@@ -10,6 +10,13 @@ public sealed class EventManager : AbsEventManager
     /// <summary>Maximum progress per day in an event with a daily limit.</summary>
     public const int LIMIT_ITEM_DAILY = 200;
 
+    const string FILE_DATA_EVENT = "dadastuasaer.vade";
+    const string FILE_DATA_EVENT_USER = "daetaevsfentuasaer_";
+    const int MaxIdLength = 100;
+
+    const string LocalPrefix = "Local_";
+    const int SecondsForReply = 10;
+
     /// <summary>The local events that take turns.</summary>
     public WrapGroupDB_Event[] allDbEventLocal = [];
 
@@ -19,13 +26,6 @@ public sealed class EventManager : AbsEventManager
     bool hasRegisterEvent;
 
     public Dictionary<string, DataEventUser> dicDataEventUser { get; private set; } = [];
-
-    const string FILE_DATA_EVENT = "dadastuasaer.vade";
-    const string FILE_DATA_EVENT_USER = "daetaevsfentuasaer_";
-    const int MaxIdLength = 100;
-
-    const string LocalPrefix = "Local_";
-    const int SecondsForReply = 10;
 
     /// <summary>0 starts no local events, 1 starts them in turn, any other value ends the running ones.</summary>
     public static int cfStateRequestLocalEvent

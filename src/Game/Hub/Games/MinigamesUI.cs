@@ -14,8 +14,6 @@ public sealed class MinigamesUI : BaseUI
 
     static readonly int[] hotGames = [0, 1, 2, 5];
 
-    public static MinigamesUI? Instance { get => field.OrNull(); private set; }
-
     /// <summary>When the last game was started.</summary>
     public static DateTime startTime;
 
@@ -25,8 +23,6 @@ public sealed class MinigamesUI : BaseUI
 
     /// <summary>Seconds spent today.</summary>
     float timeplay;
-
-    static MinigamesUI() => Statics.OnReset(static () => startTime = default);
 
     public required SceneObject content;
     public required MinigameBtn minigameBtn;
@@ -46,7 +42,13 @@ public sealed class MinigamesUI : BaseUI
     /// <summary>Number of returns to the home tab since the last offer.</summary>
     int section;
 
+    static MinigamesUI() => Statics.OnReset(static () => startTime = default);
+
+    public static MinigamesUI? Instance { get => field.OrNull(); private set; }
     public List<MinigameBtn> listMinigameBtns { get; } = [];
+
+    /// <summary>Whether the tab has any game that exists, not only announced ones.</summary>
+    public bool HasGames => listMinigameBtns.Exists(static b => b.IsOffered);
 
     /// <summary>Called when the hub starts.</summary>
     public void Init()
@@ -78,9 +80,6 @@ public sealed class MinigamesUI : BaseUI
 
     /// <summary>Returns whether a game exists, is shown and is unlocked; always true for the cake tower.</summary>
     public static bool IsPlayable(EGameGet game) => game == EGameGet.Game_Jump || Instance?.IsPlayable(GameTable.EntryOf(game)) == true;
-
-    /// <summary>Whether the tab has any game that exists, not only announced ones.</summary>
-    public bool HasGames => listMinigameBtns.Exists(static b => b.IsOffered);
 
     /// <summary>Starts any game from anywhere in the hub; afterwards, the player returns to the home tab.</summary>
     public static void GoTo(EGameGet game)

@@ -5,11 +5,11 @@ public sealed class LoadingProssection : Component
 {
     const float SecondsToAppear = 1;
 
-    public static LoadingProssection? Instanst { get; private set; }
-
     /// <summary>The root of the scene.</summary>
     public required SceneObject Chapter;
     public SceneObject[] allChildren = [];
+
+    public static LoadingProssection? Instanst { get; private set; }
 
     /// <summary>Hides everything below the root; returns one of the objects that were visible, with the root at index 0.</summary>
     public SceneObject GetTheChildObject(int _index)

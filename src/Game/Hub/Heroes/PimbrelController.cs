@@ -9,8 +9,6 @@ public sealed class PimbrelController : Component
 
     public static PimbrelController? instanst;
 
-    static PimbrelController() => Statics.OnReset(static () => instanst = null);
-
     /// <summary>The hero of each chapter, and the animations to choose from.</summary>
     public List<RigRenderer> _listAnimationPimbrel = [];
     public List<ScriptableAnimationJson> _listID = [];
@@ -18,6 +16,8 @@ public sealed class PimbrelController : Component
     /// <summary>The last values assigned to <see cref="Id"/> and <see cref="CurrentIndex"/>.</summary>
     public string id = "";
     public int currentIndex;
+
+    static PimbrelController() => Statics.OnReset(static () => instanst = null);
 
     public string Id
     {

@@ -7,8 +7,6 @@ using Pimbrel;
 /// <summary>The home tab: the chapter with the hero, what can be claimed, and Play.</summary>
 public sealed class HomeUI : BaseUI
 {
-    public static HomeUI? Instance { get => field.OrNull(); private set; }
-
     public HearTicker listenHear = null!;
     public Button avatarBtn = null!, noadsBtn = null!, settingBtn = null!;
     public Image iconAvatar = null!;
@@ -42,9 +40,6 @@ public sealed class HomeUI : BaseUI
     /// <summary>Tells the guide that the player closed the daily gift.</summary>
     public Action? exitDailyTutorial;
 
-    /// <summary>The countdown of the timed rewards.</summary>
-    public Label timeRewardText => txt_TimeRewarInHome;
-
     public SelectionMiniGame selectionGame = null!;
 
     /// <summary>The game being played, or the last one.</summary>
@@ -52,7 +47,6 @@ public sealed class HomeUI : BaseUI
 
     /// <summary>The game whose object is kept alive between visits; see <see cref="MiniGame5"/>.</summary>
     public SceneObject? saveGameObject;
-    public bool checkGame => saveGameObject.Exists();
 
     public SceneObject achievementNotifyObj = null!, chapterNotifyObj = null!, dailyNotifyObj = null!, timedNotifyObj = null!;
 
@@ -61,6 +55,15 @@ public sealed class HomeUI : BaseUI
 
     /// <summary>Duration of a popup's opening animation, and of its closing animation, in seconds.</summary>
     public float TimeUpDown = 0.25f;
+
+    static HomeUI() => Statics.OnReset(static () => CurrentIndex = 0);
+
+    public static HomeUI? Instance { get => field.OrNull(); private set; }
+
+    /// <summary>The countdown of the timed rewards.</summary>
+    public Label timeRewardText => txt_TimeRewarInHome;
+
+    public bool checkGame => saveGameObject.Exists();
 
     /// <summary>Index of the last game chosen.</summary>
     public static int CurrentIndex { get; set; }
@@ -118,8 +121,6 @@ public sealed class HomeUI : BaseUI
     }
 
     // From the home tab into a game and back.
-
-    static HomeUI() => Statics.OnReset(static () => CurrentIndex = 0);
 
     /// <summary>Starts a game, at once or after the loading overlay; ignored until the player has returned from the last one.</summary>
     public void OnClickPlayGame(int index, bool isLoading)

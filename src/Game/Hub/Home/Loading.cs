@@ -25,6 +25,8 @@ public sealed class Loading : Component
 
     float toTimeWait = MinSeconds, timeRun;
 
+    bool IsFromGamesTab => !canCreateGame || UIManager.Instance!.checkTabMinigames;
+
     public void showLoading(bool canCreateGame, float time, float minwait)
     {
         AdsHelperWrapper.HideBanner();
@@ -53,8 +55,6 @@ public sealed class Loading : Component
         if (IsFromGamesTab) MinigamesUI.Instance!.PlayGame();
         else UIManager.Instance!.homeUI.PlayGame();
     }
-
-    bool IsFromGamesTab => !canCreateGame || UIManager.Instance!.checkTabMinigames;
 
     protected override void OnDisable() => AdsHelperWrapper.HideBannerRect();
 

@@ -4,8 +4,6 @@
 /// </summary>
 public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatcher, ENotiEvent, bool>
 {
-    public delegate bool delegateBool();
-
     readonly Dictionary<ENotiEvent, delegateBool?> _callback = [];
 
     /// <summary>Whether the cached result is still valid.</summary>
@@ -14,6 +12,8 @@ public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatche
 
     /// <summary>Kinds to post in the next frame.</summary>
     readonly List<ENotiEvent> listPostEvent = [];
+
+    public delegate bool delegateBool();
 
     /// <summary>Sets the callback that decides whether a notice is due.</summary>
     public void RegisterCallback(ENotiEvent eventID, delegateBool? callback)

@@ -3,9 +3,6 @@
 /// </summary>
 public interface IPuzzleGame
 {
-    /// <summary>Returns the current level's name for ad placements.</summary>
-    string GetLevelID();
-
     /// <summary>Whether an ad is shown before a replay.</summary>
     bool HasAdBeforeReplay { get; }
 
@@ -17,6 +14,9 @@ public interface IPuzzleGame
 
     /// <summary>The achievement that pays for wins in a row, if there is one.</summary>
     EMission? Achievement { get; }
+
+    /// <summary>Returns the current level's name for ad placements.</summary>
+    string GetLevelID();
 
     /// <summary>Restarts the current level.</summary>
     void PlayAgain();

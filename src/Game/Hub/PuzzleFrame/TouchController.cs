@@ -6,11 +6,6 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
     /// <summary>Touches this soon after the end of a level are still part of the game, and don't skip the delay.</summary>
     const float SecondsBeforeSkip = 0.9f;
 
-    public static event Action? OnPointerClickHandle, OnPointerDownHandle, OnPointerUpHandle, OnDragHandle;
-
-    /// <summary>Current or last screen position of the newest finger.</summary>
-    public static Vector2 Position { get; private set; }
-
     /// <summary>Sparks emitted where a finger touches.</summary>
     public required Particles clickParticle;
 
@@ -23,6 +18,11 @@ public sealed class TouchController : Component, IPointerDown, IPointerUp, IDrag
         OnPointerDownHandle = null;
         OnPointerClickHandle = null;
     });
+
+    public static event Action? OnPointerClickHandle, OnPointerDownHandle, OnPointerUpHandle, OnDragHandle;
+
+    /// <summary>Current or last screen position of the newest finger.</summary>
+    public static Vector2 Position { get; private set; }
 
     /// <summary>Runs an action after a delay, which the player can cut short by touching the level.</summary>
     public static void CallLater(float seconds, Action action, Component owner)

@@ -5,6 +5,8 @@ namespace PimbrelMain;
 /// <summary>The frame around the puzzle games: texts, timer, settings, and what is shown at the end of a level.</summary>
 public sealed class UIMinigameManager : SceneSingleton<UIMinigameManager>
 {
+    const float SecondsBeforeWinScreen = 1, SecondsBeforeGameOver = 2;
+
     public required WinGameUI winGameUI;
     public required GameOverUI gameOverUI;
     public required TouchController touchController;
@@ -22,8 +24,6 @@ public sealed class UIMinigameManager : SceneSingleton<UIMinigameManager>
     /// <summary>Shown behind levels that have no background of their own.</summary>
     public required SceneObject obj_BG;
     public required UILoading uiLoadingMini;
-
-    const float SecondsBeforeWinScreen = 1, SecondsBeforeGameOver = 2;
 
     /// <summary>Played on a win.</summary>
     public Particles[] confetti = [];

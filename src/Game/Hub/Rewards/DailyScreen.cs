@@ -34,9 +34,6 @@ public static class DailyScreen
         });
     }
 
-    /// <summary>Position and size of a text on a card.</summary>
-    readonly record struct TextLayout(float X, float Y, float Size);
-
     static UIDaily.DailyClaim Card(SceneObject days, int index, Vector2 position, Vector2 size, string art, TextLayout day,
         TextLayout tickets, Vector2 mark)
     {
@@ -55,4 +52,7 @@ public static class DailyScreen
             fx = row,
         };
     }
+
+    /// <summary>Position and size of a text on a card.</summary>
+    readonly record struct TextLayout(float X, float Y, float Size);
 }

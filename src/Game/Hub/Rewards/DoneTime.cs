@@ -3,8 +3,6 @@ namespace PimbrelMain;
 /// <summary>A row of the timed rewards.</summary>
 public sealed class DoneTime : Component
 {
-    public enum State { Claim, Ad, Locked, Done }
-
     public required SceneObject BtnAds;
     public required SceneObject iconDone, adsImage, lockImage;
     public required Button BtnDone;
@@ -16,6 +14,8 @@ public sealed class DoneTime : Component
 
     RewardTime rewardTime = null!;
     DataRewardTime dataRewardTime = null!;
+
+    public enum State { Claim, Ad, Locked, Done }
 
     HammerInRewardTime Step => dataRewardTime.rewardTime[index];
 

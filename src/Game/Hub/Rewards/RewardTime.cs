@@ -7,6 +7,8 @@ namespace PimbrelMain;
 /// </summary>
 public sealed class RewardTime : Component
 {
+    const string Key = "SetSkin";
+
     public DataRewardTime dataRewardTime = new();
     public required Slider timeBar;
     public required Label timeText;
@@ -21,6 +23,11 @@ public sealed class RewardTime : Component
     readonly List<DoneTime> doneTimeList = [];
     double waitEnd;
     int shownSeconds = -1;
+
+    /// <summary>Minutes of each step from the remote settings, read again on every call.</summary>
+    readonly List<int> remoteCofigRewardTime = [];
+
+    SkinInRewardTime? lastGrantedSkin;
 
     /// <summary>Seconds left.</summary>
     public float countdownTime { get; private set; }
@@ -49,11 +56,6 @@ public sealed class RewardTime : Component
     List<HammerInRewardTime> Steps => dataRewardTime.rewardTime;
     bool IsStarted => doneTimeList.Count > 0;
 
-    /// <summary>Minutes of each step from the remote settings, read again on every call.</summary>
-    readonly List<int> remoteCofigRewardTime = [];
-
-    const string Key = "SetSkin";
-
     /// <summary>The player's saved chain, which stays the same if the table changes; null before the first start.</summary>
     public static DataRewardTime? Stored =>
         master.MasterHelper.JsonDeserialize<DataRewardTime>(Prefs.GetString(Key)) is { rewardTime.Count: > 0 } stored ? stored : null;
@@ -70,9 +72,6 @@ public sealed class RewardTime : Component
         Skins.Find(s => !s.done && !IsOwned(s)) ?? Skins.Find(static s => !s.done) ?? Skins.FirstOrDefault();
 
     SkinInRewardTime? LastSkin => lastGrantedSkin ?? Skins.FindLast(static s => s.done) ?? Skins.FirstOrDefault();
-
-    SkinInRewardTime? lastGrantedSkin;
-
     List<SkinInRewardTime> Skins => dataRewardTime.skinInRewardTime;
 
     /// <summary>Called once when the hub starts.</summary>

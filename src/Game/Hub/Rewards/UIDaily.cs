@@ -7,7 +7,8 @@ namespace Pimbrel;
 /// <summary>The daily gift: tickets once a calendar day, twice as many for a video.</summary>
 public sealed class UIDaily : Component
 {
-    static UIDaily() => Statics.OnReset(static () => IsClaim = false);
+    /// <summary>Key of the hint that is shown until the player has followed it or claimed a daily gift.</summary>
+    public const string HintKey = "dailygift_0";
 
     /// <summary>Whether a claim is being animated: the popup stays open until the first ticket has landed.</summary>
     public static bool IsClaim;
@@ -27,11 +28,10 @@ public sealed class UIDaily : Component
     /// <summary>Multiplier of the last claim: 2 for a video, otherwise 1.</summary>
     int lastMultiplier;
 
+    static UIDaily() => Statics.OnReset(static () => IsClaim = false);
+
     /// <summary>Whether a gift can be claimed: today's, or that of a new day that wasn't seen yet.</summary>
     public bool CanClaim => !dataDaily.IsSeen(Time.LocalNow) || !dataDaily.Today.ISUnlocked;
-
-    /// <summary>Key of the hint that is shown until the player has followed it or claimed a daily gift.</summary>
-    public const string HintKey = "dailygift_0";
 
     /// <summary>Opens the popup on a new day.</summary>
     public void CheckDay()

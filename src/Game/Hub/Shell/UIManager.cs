@@ -7,13 +7,30 @@ using Pimbrel;
 /// <summary>Root of the hub's screen: the tabs, the bars and the popups.</summary>
 public sealed class UIManager : SceneSingleton<UIManager>
 {
+    /// <summary>Plane distance that puts the hub's canvas in front of the chapter scene.</summary>
+    public const int InFrontOfScene = 100;
+
+    /// <summary>Plane distance that puts the hub's canvas behind the chapter scene.</summary>
+    public const int BehindScene = 999;
+
+    const float SecondsToPop = 0.25f, SecondsToSettle = 0.1f, SecondsToReveal = 0.25f;
+    public const int EventsTab = 0, ShopTab = 1, HomeTab = 2, GamesTab = 3, StoryTab = 4;
+
+    /// <summary>Key of the hint for new players who haven't found the games tab themselves.</summary>
+    public const string GamesHintKey = "buygame_0";
+
+    /// <summary>The bar is as wide as four buttons and the current one, which is half as wide again.</summary>
+    const float BarWidthInButtons = 5.5f, CurrentButtonWidth = 1.5f, ButtonGap = 5;
+    const float BalancesHeight = 150, SecondsToShowBalances = 2.5f;
+    const float IconHeight = 5, RaisedIconHeight = 70, RaisedIconScale = 1.33f;
+
     /// <summary>The hub's canvas.</summary>
     public SceneObject rectTransformCanvas = null!;
     public HomeUI homeUI = null!;
 
     /// <summary>The balances, shown on the home and games tabs.</summary>
     public SceneObject TopHolder = null!;
-    public UIMinigameManager? uIMinigameManager => UIMinigameManager.Instance;
+
     public ShopUI shopUI = null!;
     public StotyUI stotyUI = null!;
     public MinigamesUI minigameUI = null!;
@@ -46,28 +63,9 @@ public sealed class UIManager : SceneSingleton<UIManager>
     /// <summary>Whether the camera may follow the chicken in the escape game.</summary>
     public bool checkCam;
 
-    /// <summary>Plane distance that puts the hub's canvas in front of the chapter scene.</summary>
-    public const int InFrontOfScene = 100;
-
-    /// <summary>Plane distance that puts the hub's canvas behind the chapter scene.</summary>
-    public const int BehindScene = 999;
-
-    const float SecondsToPop = 0.25f, SecondsToSettle = 0.1f, SecondsToReveal = 0.25f;
-
     public float targetScale = 1;
     public float duration = 1;
     public BaseUI? currentUI;
-
-    public const int EventsTab = 0, ShopTab = 1, HomeTab = 2, GamesTab = 3, StoryTab = 4;
-
-    /// <summary>Key of the hint for new players who haven't found the games tab themselves.</summary>
-    public const string GamesHintKey = "buygame_0";
-
-    /// <summary>The bar is as wide as four buttons and the current one, which is half as wide again.</summary>
-    const float BarWidthInButtons = 5.5f, CurrentButtonWidth = 1.5f, ButtonGap = 5;
-    const float BalancesHeight = 150, SecondsToShowBalances = 2.5f;
-    const float IconHeight = 5, RaisedIconHeight = 70, RaisedIconScale = 1.33f;
-
     public List<MainButton> mainButtons = [];
 
     /// <summary>Parent of the tabs' panels.</summary>
@@ -75,6 +73,23 @@ public sealed class UIManager : SceneSingleton<UIManager>
     public int currentIDPanel;
     public float sizeWidth;
     public float timeDuration = 0.2f;
+
+    public UIMinigameManager? uIMinigameManager => UIMinigameManager.Instance;
+
+    /// <summary>Whether a game is loading. During that time, the tab must not change, because the game returns to it.</summary>
+    bool IsGameLoading => loading.Owner.IsActive;
+
+    /// <summary>Whether the chapter scene is shown without the hub. A new chapter is shown a moment longer.</summary>
+    bool IsShowingScene => rectTransformCanvas.GetOrNull<Group>() is { TakesPointers: false } || _NextChapter.isActor;
+
+    /// <summary>Whether a chapter's gift is about to be shown, is open, or is just closing.</summary>
+    bool IsShowingGift => claimGift.Owner.IsActive || BuildManager.Instance is { IsGiftDue: true };
+
+    /// <summary>Whether something covers the tab, or is about to, so that no popup may open by itself.</summary>
+    public bool IsCovered => IsGameLoading || IsShowingScene || IsShowingGift || rectTransformCanvas.FindBelow<PopupRoot>() != null;
+
+    /// <summary>Whether a popup may open by itself: nothing covers the tab, and no hint points at a button.</summary>
+    public bool CanInterrupt => !IsCovered && UITutorial.Instance is not { IsGuiding: true };
 
     /// <summary>Opens the home tab and starts the timed rewards.</summary>
     public void Setup()
@@ -208,21 +223,6 @@ public sealed class UIManager : SceneSingleton<UIManager>
         _viewOldChapterScrolView.LocalScale = Vector2.Zero;
         _viewOldChapterScrolView.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
     }
-
-    /// <summary>Whether a game is loading. During that time, the tab must not change, because the game returns to it.</summary>
-    bool IsGameLoading => loading.Owner.IsActive;
-
-    /// <summary>Whether the chapter scene is shown without the hub. A new chapter is shown a moment longer.</summary>
-    bool IsShowingScene => rectTransformCanvas.GetOrNull<Group>() is { TakesPointers: false } || _NextChapter.isActor;
-
-    /// <summary>Whether a chapter's gift is about to be shown, is open, or is just closing.</summary>
-    bool IsShowingGift => claimGift.Owner.IsActive || BuildManager.Instance is { IsGiftDue: true };
-
-    /// <summary>Whether something covers the tab, or is about to, so that no popup may open by itself.</summary>
-    public bool IsCovered => IsGameLoading || IsShowingScene || IsShowingGift || rectTransformCanvas.FindBelow<PopupRoot>() != null;
-
-    /// <summary>Whether a popup may open by itself: nothing covers the tab, and no hint points at a button.</summary>
-    public bool CanInterrupt => !IsCovered && UITutorial.Instance is not { IsGuiding: true };
 
     protected override void OnFrame()
     {

@@ -22,10 +22,10 @@ public sealed class ElementSkin : Component
 
     UIShopSkin _shopSkin = null!;
 
-    public DataShopSkinNew Item { get; private set; } = null!;
-
     /// <summary>Shows this item on the stage, as a costume or as a slice style.</summary>
     Action<string> callSkinChange = null!;
+
+    public DataShopSkinNew Item { get; private set; } = null!;
 
     public void Init(UIShopSkin shopSkin, DataShopSkinNew item, Sprite sprite, Action<string> showOnStage)
     {

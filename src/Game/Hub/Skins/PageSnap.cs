@@ -12,6 +12,8 @@ public sealed class PageSnap : Component, IDrag
     /// <summary>Index of the page nearest to the centre.</summary>
     public int Nearest => (int)MathF.Round(View.ScrollPosition.X * (count - 1));
 
+    float PagePosition => count < 2 ? 0 : page / (count - 1f);
+
     /// <summary>Sets the number of pages, and jumps to the one with index <paramref name="first"/>.</summary>
     public void SetUp(int pages, int first)
     {
@@ -43,6 +45,4 @@ public sealed class PageSnap : Component, IDrag
         if (MathF.Abs(position - PagePosition) < 1e-4f) return;
         View.ScrollPosition = new Vector2(float.Lerp(position, PagePosition, 1 - MathF.Exp(-14 * Time.UnscaledDelta)), 1);
     }
-
-    float PagePosition => count < 2 ? 0 : page / (count - 1f);
 }

@@ -7,6 +7,16 @@ public sealed class UIShopSkin : BaseUI
     public DemoSkinInShopSkin demoSkinInShopSkin = null!;
 
     WardrobeTab skins = null!, carpets = null!;
+    public SceneObject contentPanelSkin = null!, _partheDot = null!;
+
+    /// <summary>Templates of a page, an item and a page's dot.</summary>
+    public SceneObject elementPrefab = null!;
+    public ElementSkin elementSkinPrefab = null!;
+    public Dot _dotPrefab = null!;
+    public PageSnap pages = null!;
+
+    readonly List<ElementSkin> ListCurrentSkin = [];
+    readonly List<Dot> ListDot = [];
 
     /// <summary>Whether the tab of the slice styles is chosen.</summary>
     public bool CarpetSelectedShop { get; private set; }
@@ -22,17 +32,6 @@ public sealed class UIShopSkin : BaseUI
     public int countTicket => Manager.Instance.GetTicket();
 
     WardrobeTab CurrentTab => CarpetSelectedShop ? carpets : skins;
-
-    public SceneObject contentPanelSkin = null!, _partheDot = null!;
-
-    /// <summary>Templates of a page, an item and a page's dot.</summary>
-    public SceneObject elementPrefab = null!;
-    public ElementSkin elementSkinPrefab = null!;
-    public Dot _dotPrefab = null!;
-    public PageSnap pages = null!;
-
-    readonly List<ElementSkin> ListCurrentSkin = [];
-    readonly List<Dot> ListDot = [];
 
     public void SetWardrobe(Wardrobe wardrobe)
     {

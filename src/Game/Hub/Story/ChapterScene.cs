@@ -4,14 +4,13 @@ using System.Collections;
 public sealed class ChapterScene : Component
 {
     const float SecondsToFadeOut = 0.2f, SecondsToGrow = 0.35f, SecondsToFadeIn = 0.5f;
+    const float SecondsBetweenHops = 0.28f;
+    const float EffectHeight = 110;
+    const float CelebrationSeconds = 4;
 
     public List<ChapterPart> Parts = [];
     public required RigRenderer Hero;
     public required Particles Sparkles, Confetti;
-
-    const float SecondsBetweenHops = 0.28f;
-    const float EffectHeight = 110;
-    const float CelebrationSeconds = 4;
 
     /// <summary>Shows a part as rebuilt, without animation.</summary>
     public void ShowBuilt(string name)

@@ -3,8 +3,6 @@ namespace Pimbrel;
 /// <summary>A part of a chapter that the player restores, for hammers or by reaching a goal in a game.</summary>
 public sealed class TaskChapter
 {
-    public enum TaskType { Heart, Jump, Merge, Fishing }
-
     /// <summary>Unique name; the prefix of the save keys.</summary>
     public string taskName = "";
 
@@ -30,6 +28,8 @@ public sealed class TaskChapter
     /// <summary>Template of the gift to catch for a <see cref="TaskType.Fishing"/> task.</summary>
     [ShowInInspector(TaskType.Fishing)]
     public string fishingPrefab = "";
+
+    public enum TaskType { Heart, Jump, Merge, Fishing }
 
     /// <summary>The game in which the player must reach the goal; null for a task that costs hammers.</summary>
     public EGameGet? Game => type switch

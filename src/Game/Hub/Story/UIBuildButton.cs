@@ -8,6 +8,9 @@ using PimbrelMain;
 /// <summary>The card of a task in the build popup.</summary>
 public sealed class UIBuildButton : Component
 {
+    const float SecondsForPopup = 0.25f, SecondsToBuild = 1, SecondsToShowPart = 1.5f, SecondsToShowMark = 0.35f,
+        SecondsToRemoveCard = 0.1f;
+
     public required Button Build;
 
     /// <summary>The button's image, and its sprites: not ready, ready.</summary>
@@ -35,9 +38,6 @@ public sealed class UIBuildButton : Component
     public required Sprite doneBackground;
 
     bool? wasReady;
-
-    const float SecondsForPopup = 0.25f, SecondsToBuild = 1, SecondsToShowPart = 1.5f, SecondsToShowMark = 0.35f,
-        SecondsToRemoveCard = 0.1f;
 
     static UIManager Hub => UIManager.Instance!;
     static BuildManager Builder => BuildManager.Instance!;

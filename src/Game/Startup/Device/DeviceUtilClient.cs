@@ -7,14 +7,14 @@ public sealed class DeviceUtilClient : HostListener
 {
     public readonly IHostObject deviceUtil;
 
-    public event EventHandler<GetCountryCodeArgs>? onGetCountryCode;
-
     public DeviceUtilClient() : base("duzero.plugin.util.IFGetCountry")
     {
         Log.Info("mysdk: DeviceUtilClient 1");
         deviceUtil = HostBridge.Runtime.New("duzero.plugin.util.DeviceUtil", HostBridge.Runtime.CurrentActivity, this);
         Log.Info("mysdk: DeviceUtilClient 2");
     }
+
+    public event EventHandler<GetCountryCodeArgs>? onGetCountryCode;
 
     public string getCountryCode(bool isRequestPermission) => deviceUtil.Call<string>("getCountryCode", isRequestPermission);
     public string getLanguageCode() => deviceUtil.Call<string>("getLanguageCode");

@@ -12,12 +12,6 @@ public sealed class GameHelper : Component
     internal const string KeyAdsIdentify = "key_ads_identify";
     const string KeyCountry = "mem_countryCode";
     const string KeyLanguage = "mem_languageCode";
-
-    public static GameHelper? Instance { get => field.OrNull(); private set; }
-
-    /// <summary>Whether the consent form was requested in this run.</summary>
-    public static bool isShowCMP;
-
     const string KeyTracking = "lv_show_request_idfa";
 
     const string KeyHome = "mem_dt_iam";
@@ -28,7 +22,8 @@ public sealed class GameHelper : Component
     const string ZeroedId = "0000000";
     const string KeyDeviceId = "mem_device_id";
 
-    static GameHelper() => Statics.OnReset(() => isShowCMP = false);
+    /// <summary>Whether the consent form was requested in this run.</summary>
+    public static bool isShowCMP;
 
     public string deviceid = "";
 
@@ -43,6 +38,10 @@ public sealed class GameHelper : Component
     /// Whether an app-open ad may show: not during the splash, and not while an ad or external page is open or right after that.
     /// </summary>
     public bool isAlowShowAppOpenAd;
+
+    static GameHelper() => Statics.OnReset(() => isShowCMP = false);
+
+    public static GameHelper? Instance { get => field.OrNull(); private set; }
 
     /// <summary>The phone's wall clock in Unix milliseconds.</summary>
     public static long CurrentTimeMilisReal() => GameHelperAndroid.CurrentTimeMilisReal();

@@ -7,11 +7,10 @@ namespace duzero.plugin.Android;
 public static class GameHelperAndroid
 {
     const byte SkipsTestDeviceRule = 97;
+    const string IntentClass = "android.content.Intent";
 
     static object Activity => HostBridge.Runtime.CurrentActivity;
     static IHostObject GameUtil => HostBridge.Runtime.New("duzero.plugin.util.GameUtil");
-
-    const string IntentClass = "android.content.Intent";
 
     public static int isVn() => GameUtil.Call<int>("isVn", Activity);
     public static string getCountryCode(bool isRequestPermission) => GameUtil.Call<string>("getCountryCode", Activity, isRequestPermission);

@@ -6,10 +6,10 @@ namespace duzero.sdk;
 /// <summary>Helpers for the service layer: dates, screen sizes and number formats.</summary>
 public static class SdkUtil
 {
+    const long MaxSeconds = 1_000_000_000_000;
+
     static int originWidth = -1;
     static int originHeight = -1;
-
-    const long MaxSeconds = 1_000_000_000_000;
     static long lastSteadyTime, clockCorrection;
     static readonly long secondsToMaxDate = (DateTime.MaxValue - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
 

@@ -11,9 +11,6 @@ namespace Myapi;
 public sealed class LogEventApi
 {
     const string KeyUrl = "mem_url_log", KeyOn = "mem_flag_log";
-
-    static LogEventApi? _instance;
-
     const string KeyAdCount = "gameResCountAds";
 
     const string FileName = "log.dat";
@@ -23,18 +20,20 @@ public sealed class LogEventApi
     // Without a backend the log would grow forever. It is trimmed from time to time, not at every event.
     const int EventsAfterTrim = 200, TrimAbove = 250;
 
-    bool isSending;
+    static LogEventApi? _instance;
 
-    /// <summary>Queued events, oldest first, as in the file.</summary>
-    public List<ObjectLog> listQueueLog { get; } = [];
+    bool isSending;
 
     static LogEventApi() => Statics.OnReset(() => _instance = null);
 
     LogEventApi() => readLog();
 
-    public static LogEventApi Instance() => _instance ??= new LogEventApi();
+    /// <summary>Queued events, oldest first, as in the file.</summary>
+    public List<ObjectLog> listQueueLog { get; } = [];
 
     static string BaseAddress => Prefs.GetString(KeyUrl, AppConfig.urlLogEvent).TrimEnd('/');
+
+    public static LogEventApi Instance() => _instance ??= new LogEventApi();
 
     /// <summary>Sends an event; the body is a JSON object.</summary>
     public void LogEvent(MyEventLog eventLog, string jsonData, bool isFoceLog = false)

@@ -11,6 +11,9 @@ public sealed partial class SDKManager
 
     SplashLoadingCtr? splashLoadingCtr;
 
+    /// <summary>Whether the remote settings enable the question about the player's age.</summary>
+    internal static bool AsksForAge => (Prefs.GetInt(KeyQuestions) & AgeQuestion) != 0;
+
     /// <summary>Length of the splash in seconds.</summary>
     public static float getTimeSplash() => StartOptions.Fast ? FastSplashSeconds : Prefs.GetInt("time_splash_scr", AppConfig.WaitSplash);
 
@@ -65,9 +68,6 @@ public sealed partial class SDKManager
         }
         FirstRunInterstitial.Preload();
     }
-
-    /// <summary>Whether the remote settings enable the question about the player's age.</summary>
-    internal static bool AsksForAge => (Prefs.GetInt(KeyQuestions) & AgeQuestion) != 0;
 
     internal void AskForAge() => Ask("choose_age", WrapperChoiseAge.Template, 2);
 

@@ -8,17 +8,6 @@ public sealed partial class SDKManager : Component
 {
     public const string UnknownSource = "unknow";
 
-    public static SDKManager? Instance { get => field.OrNull(); private set; }
-
-    /// <summary>Raised with 0 when the first-run questions were answered or aren't needed.</summary>
-    public static event Action<int>? CBFinishShowLanAge;
-
-    static SDKManager() => Statics.OnReset(() =>
-    {
-        CBFinishShowLanAge = null;
-        isLogRetenrion = false;
-    });
-
     // Set by the scene
     public int IndexSceneLoading = 1;
     public bool isDisableLog;
@@ -37,9 +26,6 @@ public sealed partial class SDKManager : Component
     public bool isAllowShowFirstOpen;
     public bool isCallShowSplash;
     public int counSessionGame;
-
-    /// <summary>Number of calendar days on which the game was started.</summary>
-    public int activeDay { get; private set; }
 
     /// <summary>Seconds played, over all sessions and in this one.</summary>
     public float timeEnterGame;
@@ -61,6 +47,20 @@ public sealed partial class SDKManager : Component
     /// <summary>A server's time, and the phone's time when it arrived, in minutes since 1970; -1 until known.</summary>
     public int timeOnline = -1;
     public int timeWhenGetOnline = -1;
+
+    static SDKManager() => Statics.OnReset(() =>
+    {
+        CBFinishShowLanAge = null;
+        isLogRetenrion = false;
+    });
+
+    /// <summary>Raised with 0 when the first-run questions were answered or aren't needed.</summary>
+    public static event Action<int>? CBFinishShowLanAge;
+
+    public static SDKManager? Instance { get => field.OrNull(); private set; }
+
+    /// <summary>Number of calendar days on which the game was started.</summary>
+    public int activeDay { get; private set; }
 
     public void onChangePlacement(string pl)
     {

@@ -18,12 +18,11 @@ public sealed class ApiManager : SceneSingleton<ApiManager>
     public const string API_GIFT_CODE = "checkgiftcode?";
 
     const string DatePattern = "ddd, dd MMM yyyy HH:mm:ss 'GMT'";
-
-    public List<BaseApi> listApi { get; } = [];
-
     const int MinCachedLength = 5;
 
     const float CacheDelay = 0.2f;
+
+    public List<BaseApi> listApi { get; } = [];
 
     public T? checkApi<T>() where T : class => listApi.OfType<T>().FirstOrDefault();
 

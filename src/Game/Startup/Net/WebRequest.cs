@@ -17,12 +17,6 @@ public sealed class WebRequest
 
     WebRequest(Func<HttpRequestMessage> message, int timeout) => exchange = Task.Run(() => Exchange(message, timeout));
 
-    /// <summary>The timeout is in seconds; 0 or less waits as long as it takes.</summary>
-    public static WebRequest Get(string url, int timeout = 0) => Send(() => new HttpRequestMessage(HttpMethod.Get, url), timeout);
-
-    /// <summary>The message is created on another thread.</summary>
-    public static WebRequest Send(Func<HttpRequestMessage> message, int timeout = 0) => new(message, timeout);
-
     public Wait Done => Wait.Until(() => exchange.IsCompleted);
 
     /// <summary>Error message; null if the server responded with a status below 400.</summary>
@@ -32,6 +26,12 @@ public sealed class WebRequest
 
     /// <summary>The Date header of the reply.</summary>
     public string Date { get; private set; } = "";
+
+    /// <summary>The timeout is in seconds; 0 or less waits as long as it takes.</summary>
+    public static WebRequest Get(string url, int timeout = 0) => Send(() => new HttpRequestMessage(HttpMethod.Get, url), timeout);
+
+    /// <summary>The message is created on another thread.</summary>
+    public static WebRequest Send(Func<HttpRequestMessage> message, int timeout = 0) => new(message, timeout);
 
     async Task Exchange(Func<HttpRequestMessage> message, int timeout)
     {

@@ -9,9 +9,11 @@ public sealed class PopupRateCtl : Component
 
     /// <summary>The lit stars.</summary>
     public SceneObject[] stars = [];
-    public int countStar { get; private set; }
+
     public required Button star1, star2, star3, star4, star5;
     public required Button Rate, Close;
+
+    public int countStar { get; private set; }
 
     protected override void OnCreate()
     {

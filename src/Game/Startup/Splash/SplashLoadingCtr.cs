@@ -17,19 +17,6 @@ public sealed class SplashLoadingCtr : Component
     /// <summary>The bar's speed while the hub is being opened.</summary>
     const float SlowSpeed = 0.75f;
 
-    /// <summary>Remote settings of a splash that this build doesn't have; they are only stored.</summary>
-    public static int CFShowSplashVN
-    {
-        get => Prefs.GetInt("cf_show_splash_vn");
-        set => Prefs.SetInt("cf_show_splash_vn", value);
-    }
-
-    public static int lastDurationVNSplash
-    {
-        get => Prefs.GetInt("cf_duration_splash_vn");
-        set => Prefs.SetInt("cf_duration_splash_vn", value);
-    }
-
     public required Image imgFill;
     public required Label txtFill;
     public bool isSlide = true;
@@ -44,6 +31,19 @@ public sealed class SplashLoadingCtr : Component
     long tShow;
     float wFill, xFill, ySizeDelta;
     float shownProgress;
+
+    /// <summary>Remote settings of a splash that this build doesn't have; they are only stored.</summary>
+    public static int CFShowSplashVN
+    {
+        get => Prefs.GetInt("cf_show_splash_vn");
+        set => Prefs.SetInt("cf_show_splash_vn", value);
+    }
+
+    public static int lastDurationVNSplash
+    {
+        get => Prefs.GetInt("cf_duration_splash_vn");
+        set => Prefs.SetInt("cf_duration_splash_vn", value);
+    }
 
     static SDKManager Manager => SDKManager.Instance!;
 

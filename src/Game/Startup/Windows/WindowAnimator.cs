@@ -7,6 +7,11 @@ using System.Collections;
 public sealed class WindowAnimator : Component
 {
     const float GrowTime = 0.35f, MinScale = 0.01f;
+    const float RevealTime = 0.25f, FadeTime = 0.15f;
+    const float StartOffset = -25, PeakOffset = 15, SettleOffset = -10;
+
+    // Height that each step reaches, and its speed in steps per second
+    static readonly (float Height, float Rate)[] bounce = [(10, 20), (-5, 15), (2.5f, 10), (0, 10)];
 
     // Set by the window, which grows if it has no mask
     public Curve windowsOpenCurve = new((0, 0), (0.65f, 1.25f), (1, 1));
@@ -27,12 +32,6 @@ public sealed class WindowAnimator : Component
     public Vector2 transformStartingPos { get; private set; }
 
     UiRect myTrans => Owner.MakeRect();
-
-    // Height that each step reaches, and its speed in steps per second
-    static readonly (float Height, float Rate)[] bounce = [(10, 20), (-5, 15), (2.5f, 10), (0, 10)];
-
-    const float RevealTime = 0.25f, FadeTime = 0.15f;
-    const float StartOffset = -25, PeakOffset = 15, SettleOffset = -10;
 
     protected override void OnCreate()
     {

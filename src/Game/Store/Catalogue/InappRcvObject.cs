@@ -15,6 +15,13 @@ public sealed class InappRcvObject
 
     readonly Dictionary<string, int> dicMoneys = [], dicItems = [];
     readonly Dictionary<string, InappRcvItemsObject> dicEquipments = [];
+    DataResource[]? goods;
+
+    /// <summary>
+    /// All money and items as resources. Their keys are names of balances: "ticket" or, with the id of an item, "booster_2".
+    /// </summary>
+    public DataResource[] Goods =>
+        goods ??= [.. getMoneys().Concat(getItems()).Select(static entry => Resource(entry.Key, entry.Value)).OfType<DataResource>()];
 
     public Dictionary<string, int> getMoneys() => Parse(money, dicMoneys, Number);
     public Dictionary<string, int> getItems() => Parse(items, dicItems, Number);
@@ -29,13 +36,6 @@ public sealed class InappRcvObject
     public int getMoney(string? key) => string.IsNullOrEmpty(key) ? 0 : getMoneys().GetValueOrDefault(key);
     public int getItem(string? key) => string.IsNullOrEmpty(key) ? 0 : getItems().GetValueOrDefault(key);
     public InappRcvItemsObject? getEquipment(string? key) => string.IsNullOrEmpty(key) ? null : getEquipments().GetValueOrDefault(key);
-
-    /// <summary>
-    /// All money and items as resources. Their keys are names of balances: "ticket" or, with the id of an item, "booster_2".
-    /// </summary>
-    public DataResource[] Goods =>
-        goods ??= [.. getMoneys().Concat(getItems()).Select(static entry => Resource(entry.Key, entry.Value)).OfType<DataResource>()];
-    DataResource[]? goods;
 
     static DataResource? Resource(string key, int amount)
     {

@@ -11,6 +11,8 @@ public sealed class HandleSub : SceneSingleton<HandleSub>
     /// <summary>Running subscriptions by catalogue id.</summary>
     public readonly Dictionary<string, SubResultOb> listSubs = [];
 
+    static long Now => GameHelper.CurrentTimeMilisReal() / 1000;
+
     public bool hasSub(string id) => listSubs.ContainsKey(id);
 
     public bool isExpired(string id) => !listSubs.TryGetValue(id, out var sub) || sub.checkExpire(Now);
@@ -108,5 +110,4 @@ public sealed class HandleSub : SceneSingleton<HandleSub>
 
     static int DayAt(SubResultOb sub, long now) => SdkUtil.SubDay(now, sub.purchaseDate) + 1;
     static long ToUnixSeconds(DateTime date) => SdkUtil.toTimestamp(date) / 1000;
-    static long Now => GameHelper.CurrentTimeMilisReal() / 1000;
 }

@@ -9,13 +9,13 @@ namespace duzero.sdk;
 /// </summary>
 public sealed partial class InappHelper
 {
-    /// <summary>Purchase date of the order being handled, by the store's clock.</summary>
-    public DateTime mPurchaseDate { get; private set; }
-
     /// <summary>Stored state of an order: a subscription is recorded before its confirmation, and granted after it.</summary>
     const int Recorded = 0, Granted = 1;
 
     bool isSanbox4Sub;
+
+    /// <summary>Purchase date of the order being handled, by the store's clock.</summary>
+    public DateTime mPurchaseDate { get; private set; }
 
     void OnPurchasePending(StoreOrder order)
     {

@@ -5,13 +5,6 @@ namespace Simulator;
 /// <summary>A plug-in that holds an ad for each kind and placement and names both in its callbacks.</summary>
 abstract class PlacementPlugIn : SimulatedObject
 {
-    protected PlacementPlugIn(SimulatedPhone phone, string name, HostListener listener) =>
-        Ads = new(phone, name, (delay, adEvent, slot, rule) =>
-        {
-            object?[] target = [slot.Kind.Code, slot.Placement, slot.AdId];
-            phone.Replies.Invoke(delay, listener, callbacks[adEvent], [.. target, .. Details(adEvent, rule)]);
-        });
-
     static readonly Dictionary<AdEvent, string> callbacks = new()
     {
         [AdEvent.Loaded] = "onLoaded", [AdEvent.LoadFailed] = "onLoadFail", [AdEvent.Showed] = "onShowed",
@@ -19,6 +12,13 @@ abstract class PlacementPlugIn : SimulatedObject
         [AdEvent.Paid] = "onPaidEvent", [AdEvent.Clicked] = "onClick", [AdEvent.Rewarded] = "onRewarded",
         [AdEvent.Dismissed] = "onDismissed",
     };
+
+    protected PlacementPlugIn(SimulatedPhone phone, string name, HostListener listener) =>
+        Ads = new(phone, name, (delay, adEvent, slot, rule) =>
+        {
+            object?[] target = [slot.Kind.Code, slot.Placement, slot.AdId];
+            phone.Replies.Invoke(delay, listener, callbacks[adEvent], [.. target, .. Details(adEvent, rule)]);
+        });
 
     protected PlugInAds Ads { get; }
 

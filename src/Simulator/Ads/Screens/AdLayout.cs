@@ -3,6 +3,9 @@ namespace Simulator;
 /// <summary>Builds the layouts of the simulated ads.</summary>
 static class AdLayout
 {
+    // A full-screen ad also covers the banner beside the game.
+    static float BannerHeight => MathF.Max(Screen.RoomAbove, Screen.RoomBelow);
+
     /// <summary>Lays out an ad that fills the screen.</summary>
     public static void Poster(SceneObject screen, InventedGame game, string caption)
     {
@@ -73,9 +76,6 @@ static class AdLayout
         var badge = Pill(area, "Mark", x, y, width, height, anchor);
         badge.UiFill("Text", new Border(height * 0.3f, 4, height * 0.3f, 4)).TextByKey("ad_simulated", fontSize, Color.White);
     }
-
-    // A full-screen ad also covers the banner beside the game.
-    static float BannerHeight => MathF.Max(Screen.RoomAbove, Screen.RoomBelow);
 
     static void Window(SceneObject area, InventedGame game)
     {

@@ -12,8 +12,6 @@ public sealed class FullScreenAd : Component
     static FullScreenAd? current;
     static Action? next;
 
-    static FullScreenAd() => Statics.OnReset(() => next = null);
-
     SimulatedPhone phone = null!;
     AdRule rule = null!;
     Action clicked = null!;
@@ -21,6 +19,8 @@ public sealed class FullScreenAd : Component
     AdTimer timer = null!;
     bool paysReward;
     float watchedMs;
+
+    static FullScreenAd() => Statics.OnReset(() => next = null);
 
     public static bool IsOpen => current.Exists();
 

@@ -20,6 +20,11 @@ public sealed class SideAd : Component
     Action clicked = null!, closed = null!;
     Action<bool> toggled = null!;
 
+    public bool IsPlaceholder { get; private set; }
+    float Edge => position.Position switch { 0 => 1, 2 when !isStrip => 0.5f, _ => 0 };
+    float Inward => position.Position == 0 ? -1 : 1;
+    float EdgeOffset => isStrip ? 0 : Inward * (position.OffsetY * Canvas.Size.Y - (reservesRoom && Edge != 0.5f ? strip.Y : 0));
+
     /// <param name="toggled">Called with true when the player expands the ad, and with false when they collapse it.</param>
     public static SideAd Open(AdKind kind, AdPosition position, Action clicked, Action<bool> toggled, Action closed) =>
         UiBuilding.NewCanvas("SideAd " + kind.Name, Order, screen =>
@@ -44,8 +49,6 @@ public sealed class SideAd : Component
             screen.KeepAcrossScenes();
             screen.Add(new SideAd { position = position, isStrip = true, reservesRoom = true, IsPlaceholder = true });
         }).Get<SideAd>();
-
-    public bool IsPlaceholder { get; private set; }
 
     public void MoveTo(AdPosition target)
     {
@@ -99,10 +102,6 @@ public sealed class SideAd : Component
         reservesRoom = false;
         MakeRoom();
     }
-
-    float Edge => position.Position switch { 0 => 1, 2 when !isStrip => 0.5f, _ => 0 };
-    float Inward => position.Position == 0 ? -1 : 1;
-    float EdgeOffset => isStrip ? 0 : Inward * (position.OffsetY * Canvas.Size.Y - (reservesRoom && Edge != 0.5f ? strip.Y : 0));
 
     static void MakeRoom()
     {

@@ -5,19 +5,6 @@ namespace Game.Tests.Ads.Networks;
 /// <summary>Every request ends exactly once, whatever the plug-in does: checked for every network and kind of ad.</summary>
 public class EndingTableTests
 {
-    /// <summary>Network codes, each with a kind of ad that the network supports.</summary>
-    public static TheoryData<int, string> Kinds => new()
-    {
-        { 0, "Interstitial" }, { 0, "NativeFull" }, { 0, "NativeIconFull" }, { 0, "OpenAd" }, { 0, "Rewarded" },
-        { 0, "RewardedInterstitial" }, { 0, "RewardedAsInterstitial" },
-        { 1, "NativeFull" }, { 1, "NativeIconFull" },
-        { 3, "Interstitial" }, { 3, "Rewarded" },
-        { 8, "Interstitial" }, { 8, "Rewarded" },
-        { 9, "Interstitial" }, { 9, "Rewarded" },
-        { 10, "Interstitial" },
-        { 60, "NativeFull" }, { 60, "OpenAd" },
-    };
-
     static readonly (string Rule, string Answer)[] loads =
     [
         ("", "LOAD_OK"),
@@ -41,6 +28,19 @@ public class EndingTableTests
         (""" "closeMs": 3100, "lost": ["showed"] """, "CLOSE", "OK"),
         (""" "show": "acceptThenFail", "doubled": ["showFailed"] """, "SHOW_FAIL", "FAIL"),
     ];
+
+    /// <summary>Network codes, each with a kind of ad that the network supports.</summary>
+    public static TheoryData<int, string> Kinds => new()
+    {
+        { 0, "Interstitial" }, { 0, "NativeFull" }, { 0, "NativeIconFull" }, { 0, "OpenAd" }, { 0, "Rewarded" },
+        { 0, "RewardedInterstitial" }, { 0, "RewardedAsInterstitial" },
+        { 1, "NativeFull" }, { 1, "NativeIconFull" },
+        { 3, "Interstitial" }, { 3, "Rewarded" },
+        { 8, "Interstitial" }, { 8, "Rewarded" },
+        { 9, "Interstitial" }, { 9, "Rewarded" },
+        { 10, "Interstitial" },
+        { 60, "NativeFull" }, { 60, "OpenAd" },
+    };
 
     [Theory]
     [MemberData(nameof(Kinds))]

@@ -7,6 +7,8 @@ namespace Game.Tests.Ads.Networks;
 /// <summary>All ad networks with their simulated plug-ins, wired up as in the game, without the rest of it.</summary>
 sealed class NetworkGame : IDisposable
 {
+    public static readonly AdShow Show = new("full_win", 0, 0, HideClose: false, IsSecond: false, CloseAfter: 3, CloseOnClick: false);
+
     public readonly HeadlessHost Host;
     public readonly List<AD_State> States = [];
 
@@ -29,15 +31,13 @@ sealed class NetworkGame : IDisposable
         }
     }
 
+    public static AdsHelper Ads => AdsHelper.Instance!;
+
     /// <param name="rules">The plug-ins' rules as JSON, without the brackets around them.</param>
     public static void Script(string rules) => DataFolder.WriteText("simulator.json", $$"""{ "ads": { "rules": [{{rules}}] } }""");
 
-    public static AdsHelper Ads => AdsHelper.Instance!;
-
     public static AdFormat Format(string kind) =>
         (AdFormat)typeof(AdFormat).GetField(kind, BindingFlags.Public | BindingFlags.Static)!.GetValue(null)!;
-
-    public static readonly AdShow Show = new("full_win", 0, 0, HideClose: false, IsSecond: false, CloseAfter: 3, CloseOnClick: false);
 
     public void Dispose() => Host.Dispose();
 }

@@ -7,6 +7,8 @@ public sealed class NetworkTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("pimbrel-ads-").FullName;
 
+    static SceneObject? Banner => Scenes.FindObject("SideAd banner");
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Theory]
@@ -139,8 +141,6 @@ public sealed class NetworkTests : IDisposable
     static int ImpressionCount() =>
         DataFolder.ReadText("simulator.log")!.Split('\n')
             .Count(line => line.Contains("mpres") && line.Contains("\"event\"") || line.Contains("\"Impression\""));
-
-    static SceneObject? Banner => Scenes.FindObject("SideAd banner");
 
     [Theory]
     [InlineData("admob")]

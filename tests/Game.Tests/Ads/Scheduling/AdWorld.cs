@@ -31,6 +31,8 @@ sealed class AdWorld : IDisposable
         foreach (var network in new[] { Main, Low, Mediation }) network.Calls.Clear();
     }
 
+    public string StateNames => string.Join(' ', States.Select(state => state.ToString()[3..]));
+
     public void Dispose() => Host.Dispose();
 
     public bool ShowFull(string placement = "win", int level = 99, int losses = 0, int onPlaying = 0, bool counts = true,
@@ -40,8 +42,6 @@ sealed class AdWorld : IDisposable
     public int ShowGift(string placement = "revive") =>
         Ads.showGift(placement, 1, isShowWait: false, States.Add, isHideBtClose: false, isAllowShow2: true,
             isautoClosentfullwhenClick: true);
-
-    public string StateNames => string.Join(' ', States.Select(state => state.ToString()[3..]));
 
     static ScriptedNetwork Network(int code) => new SceneObject("network " + code).Add(new ScriptedNetwork { adsType = code });
 }

@@ -4,14 +4,14 @@ using Simulator;
 /// <summary>Ads around the games' popups, in the whole game; only the phone is simulated.</summary>
 public class ScreenAdTests
 {
+    static SceneObject? LargeAd => Scenes.FindObject("SideAd banner_rect") ?? Scenes.FindObject("SideAd native_collapse");
+
     static Box AreaOf(SceneObject o)
     {
         var position = o.Position;
         var local = o.Rect.Local;
         return new Box(position.X + local.X, position.Y + local.Y, local.Width, local.Height);
     }
-
-    static SceneObject? LargeAd => Scenes.FindObject("SideAd banner_rect") ?? Scenes.FindObject("SideAd native_collapse");
 
     static SceneObject EndScreen() => UiBuilding.NewCanvas("Screen", 300, screen =>
     {

@@ -6,12 +6,12 @@ using Wallet = PimbrelMain.Manager;
 /// <summary>A visit to the jump game without the hub, with scripted ads and a player who hops in time.</summary>
 sealed class JumpVisit : IDisposable
 {
+    /// <summary>Preference that counts finished runs; players who have any aren't shown the guide.</summary>
+    public const string FinishedRuns = "count_warning";
+
     public static readonly (float, AD_State)[] Rewarded = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_REWARD_OK), (3, AD_State.AD_CLOSE)];
     public static readonly (float, AD_State)[] ClosedEarly = [(0.1f, AD_State.AD_SHOW), (1, AD_State.AD_REWARD_FAIL),
         (1, AD_State.AD_CLOSE)];
-
-    /// <summary>Preference that counts finished runs; players who have any aren't shown the guide.</summary>
-    public const string FinishedRuns = "count_warning";
 
     readonly AdWorld world;
 

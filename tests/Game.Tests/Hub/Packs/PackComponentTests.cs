@@ -23,11 +23,6 @@ public sealed class PackComponentTests : IDisposable
         return manager;
     }
 
-    sealed class ConfigForEveryPack : IConfigIAPController
-    {
-        public DB_PackConfig GetPackConfig(PackType type) => new() { type = type };
-    }
-
     /// <summary>The pack's two-day window starts on the latest Saturday, at the current time of day.</summary>
     [Theory]
     [InlineData(5, 0)]
@@ -111,5 +106,10 @@ public sealed class PackComponentTests : IDisposable
         packs.AddPurchase(PackType.LevelPack2);
         Assert.Equal(PackType.LevelPack3, packs.currentPack!.packType);
         Assert.Equal((true, false), (packs.currentPack.IsActive(now + 172_800_000), packs.currentPack.IsActive(now + 172_800_001)));
+    }
+
+    sealed class ConfigForEveryPack : IConfigIAPController
+    {
+        public DB_PackConfig GetPackConfig(PackType type) => new() { type = type };
     }
 }

@@ -24,6 +24,8 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         manager = canvas.Add(new IAPManager { holdPopupPack = canvas, configController = this });
     }
 
+    static string VisiblePacks => string.Join(" ", Scenes.FindAll<OfferPack>().Where(static p => !p.isDispose).Select(static p => p.type));
+
     public void Dispose() => host.Dispose();
 
     public DB_PackConfig? GetPackConfig(PackType type) => rules.GetValueOrDefault(type);
@@ -40,8 +42,6 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         manager.ShowPack(level, ELevelDiff.Easy, "test", position, limit, out var isShown);
         return isShown;
     }
-
-    static string VisiblePacks => string.Join(" ", Scenes.FindAll<OfferPack>().Where(static p => !p.isDispose).Select(static p => p.type));
 
     void CloseTop()
     {

@@ -7,9 +7,6 @@ public sealed class MyAdsOpenBridge : Component
 {
     const int MinPathLength = 5;
 
-    public static event Action? onLoaded, onOpen, onClose;
-    public static event Action<string>? onLoadFail;
-
     static MyAdsOpenBridge() => Statics.OnReset(() =>
     {
         onLoaded = null;
@@ -17,6 +14,9 @@ public sealed class MyAdsOpenBridge : Component
         onClose = null;
         onLoadFail = null;
     });
+
+    public static event Action? onLoaded, onOpen, onClose;
+    public static event Action<string>? onLoadFail;
 
     public static MyAdsOpenBridge? Instance { get => field.OrNull(); private set; }
 

@@ -53,13 +53,13 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
 
     protected abstract FloorPlugIn PlugIn { get; }
 
+    /// <summary>Built-in ids, for a profile without any.</summary>
+    protected abstract (string Banner, string Full, string Gift) BuiltIn { get; }
+
     /// <summary>The lists of ids in the profile.</summary>
     protected abstract ref string BannerSteps(ObjectAdsCf config);
     protected abstract ref string FullSteps(ObjectAdsCf config);
     protected abstract ref string GiftSteps(ObjectAdsCf config);
-
-    /// <summary>Built-in ids, for a profile without any.</summary>
-    protected abstract (string Banner, string Full, string Gift) BuiltIn { get; }
 
     protected override void SetUp()
     {

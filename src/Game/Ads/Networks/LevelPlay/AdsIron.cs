@@ -8,11 +8,9 @@ namespace duzero.sdk;
 public sealed class AdsIron : AdNetwork
 {
     const float ConsentTimeout = 30;
-
-    bool isCallInit, isAdsInited;
-
     const float RepositionDelay = 0.25f;
 
+    bool isCallInit, isAdsInited;
     ILevelPlayAd? bannerAd;
 
     /// <summary>Position of the current banner, which can't be moved; -1 for none.</summary>
@@ -53,12 +51,11 @@ public sealed class AdsIron : AdNetwork
     }
 
     static ILevelPlay Client => Platform.LevelPlay.Client!;
+    protected override bool HasPlugIn => Platform.LevelPlay.Client != null;
 
     public override string getname() => "iron";
     public override string getFullNetName() => ParallelAds.FirstLoaded(dicPLFull[PLFullDefault])?.adnetname ?? "";
     public override string getGiftNetName() => ParallelAds.FirstLoaded(dicPLGift[PLGiftDefault])?.adnetname ?? "";
-
-    protected override bool HasPlugIn => Platform.LevelPlay.Client != null;
 
     protected override void SetUp()
     {

@@ -31,10 +31,9 @@ public sealed class AdsMaxMy : AdNetwork, INativeTapRules
     }
 
     static AdsMaxMyAndroid PlugIn => AdsMaxMyBridge.PlugIn;
+    protected override bool HasPlugIn => AdsMaxMyBridge.HasPlugIn;
 
     public override string getname() => "adsmaxMy";
-
-    protected override bool HasPlugIn => AdsMaxMyBridge.HasPlugIn;
 
     protected override void SetUp()
     {

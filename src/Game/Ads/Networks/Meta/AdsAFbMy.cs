@@ -16,10 +16,9 @@ public sealed class AdsAFbMy : AdNetwork, INativeTapRules
     }
 
     static AdsFbMyAndroid PlugIn => AdsFbMyBridge.PlugIn;
+    protected override bool HasPlugIn => AdsFbMyBridge.HasPlugIn;
 
     public override string getname() => "adsFbMy";
-
-    protected override bool HasPlugIn => AdsFbMyBridge.HasPlugIn;
 
     protected override void SetUp()
     {

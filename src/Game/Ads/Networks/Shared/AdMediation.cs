@@ -6,12 +6,6 @@ public sealed record AdMediation(string Name, Func<string, string> SourceOf)
 {
     const double Billion = 1e9;
 
-    /// <summary>The ad event that counts as revenue; empty if the network doesn't report any, or does so elsewhere.</summary>
-    public string RevenueEvent { get; init; } = "";
-
-    /// <summary>Reports revenue to the analytics services.</summary>
-    public Action<PaidImpression> Post { get; init; } = static _ => { };
-
     public static readonly AdMediation
         AdMob = new("admob", FIRhelper.getAdsourceAdmob)
         {
@@ -32,4 +26,10 @@ public sealed record AdMediation(string Name, Func<string, string> SourceOf)
         LevelPlay = new("iron", FIRhelper.getAdsourceIron),
         MyTarget = new("mytarget", static _ => "mytarget"),
         Yandex = new("yandex", static _ => "yandex");
+
+    /// <summary>The ad event that counts as revenue; empty if the network doesn't report any, or does so elsewhere.</summary>
+    public string RevenueEvent { get; init; } = "";
+
+    /// <summary>Reports revenue to the analytics services.</summary>
+    public Action<PaidImpression> Post { get; init; } = static _ => { };
 }

@@ -14,9 +14,9 @@ public static class AdPrivacy
     /// </summary>
     static readonly int[] personalPurposes = [0, 2, 3];
 
-    public static event Action? Changed;
-
     static AdPrivacy() => Statics.OnReset(() => Changed = null);
+
+    public static event Action? Changed;
 
     public static bool IsChild => Prefs.GetInt(KeyAge, DefaultAge) < ChildAgeLimit;
 

@@ -37,6 +37,8 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     protected override (string, Action<AdReport>?)[] Listeners =>
         [.. base.Listeners, ("Impresstion", OnImpression), ("Showed", Opened), ("Dismissed", Closed), ("FailedToShow", FailedToShow)];
 
+    static long Now => Time.UtcNow.ToUnixTimeSeconds();
+
     /// <summary>Loads a placement unless it is already loading or, if <paramref name="reload"/> is false, loaded.</summary>
     public void Load(string placement, AdCallBack? cb, bool reload = false)
     {
@@ -161,6 +163,4 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     }
 
     static long LoadedAt(T ad) => ad.adECPM.idxCurrEcpm < ad.adECPM.list.Count ? ad.adECPM.list[ad.adECPM.idxCurrEcpm].timeShow : 0;
-
-    static long Now => Time.UtcNow.ToUnixTimeSeconds();
 }

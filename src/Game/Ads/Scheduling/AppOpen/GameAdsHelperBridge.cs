@@ -9,26 +9,16 @@ using Platform;
 public sealed class GameAdsHelperBridge : Component
 {
     const string KeyTracking = "user_allow_track_ads";
-
-    readonly Dictionary<string, Action<string>> handlers;
-
-    public static GameAdsHelperBridge? Instance { get => field.OrNull(); private set; }
-
-    /// <summary>
-    /// Raised with 0 when the consent form opens (or, with the text "0", if none is due), and with 1 and the player's answer.
-    /// </summary>
-    public static event Action<int, string>? CBRequestGDPR;
-
     const string Format = "openad";
     const string Mediation = "admob";
-
-    static string Placement => SDKManager.Instance?.currPlacement ?? AdsBase.PLOpenDefault;
 
     // Values of OpenAdShowtype in the profile; any other shows only an interstitial.
     const int AppOpenOnly = 0, AppOpenFirst = 2, InterstitialFirst = 3;
 
     /// <summary>When the last ad that was shown on a return to the game ended, in milliseconds.</summary>
     static long tShowAppOpenAd;
+
+    readonly Dictionary<string, Action<string>> handlers;
 
     static GameAdsHelperBridge() => Statics.OnReset(() =>
     {
@@ -55,6 +45,14 @@ public sealed class GameAdsHelperBridge : Component
         ["AndroidCBCMP"] = OnConsent,
         ["iOSCBCMP"] = OnConsent,
     };
+
+    /// <summary>
+    /// Raised with 0 when the consent form opens (or, with the text "0", if none is due), and with 1 and the player's answer.
+    /// </summary>
+    public static event Action<int, string>? CBRequestGDPR;
+
+    public static GameAdsHelperBridge? Instance { get => field.OrNull(); private set; }
+    static string Placement => SDKManager.Instance?.currPlacement ?? AdsBase.PLOpenDefault;
 
     /// <summary>Called by the device facade when no consent form is due.</summary>
     public static void OnConsentNotDue() => CBRequestGDPR?.Invoke(0, "0");

@@ -7,8 +7,6 @@ public sealed class AdAudioHelper : Component
     const string KeyConsent = "mem_iab_tcv2";
     const float DuckedVolume = 0.12f, DuckDuration = 0.4f;
 
-    public static AdAudioHelper? Instance { get => field.OrNull(); private set; }
-
     /// <summary>The services, one of each kind. Set by the scene.</summary>
     public List<BaseAdAudio> listAdRes = [];
 
@@ -21,6 +19,11 @@ public sealed class AdAudioHelper : Component
     int idxShow;
     long tShowAd;
     bool isPlaying;
+
+    public static AdAudioHelper? Instance { get => field.OrNull(); private set; }
+    static bool IsEnabled => Prefs.GetInt("cf_adaudio_enable", 1) == 1;
+
+    static bool CanPlay => !AdsHelper.isRemoveAds(0) && SoundManager.Instance is not { onSound: false } && MainLoop.PausedWorld == null;
 
     /// <summary>Shows an ad in a slot if one is due and available.</summary>
     public static void show(Canvas? cv, UiRect? rectTf) => Instance?.NextAd(minFullAds: 0)?.show(cv, rectTf);
@@ -109,10 +112,6 @@ public sealed class AdAudioHelper : Component
         Instance = null;
         GameAdsHelperBridge.CBRequestGDPR -= onShowCmp;
     }
-
-    static bool IsEnabled => Prefs.GetInt("cf_adaudio_enable", 1) == 1;
-
-    static bool CanPlay => !AdsHelper.isRemoveAds(0) && SoundManager.Instance is not { onSound: false } && MainLoop.PausedWorld == null;
 
     BaseAdAudio? NextAd(int minFullAds)
     {

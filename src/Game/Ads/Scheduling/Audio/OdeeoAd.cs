@@ -3,11 +3,11 @@ using Platform;
 /// <summary>Audio ads with a small round image. An ad is loaded on the first request and shown as soon as it is ready.</summary>
 public sealed class OdeeoAd : BaseAdAudio
 {
-    enum State { Idle, Waiting, Showing }
-
     bool isInit, isCreateAd, isAdOk;
     State stateShowAd;
     string memiABTCv2String = "";
+
+    enum State { Idle, Waiting, Showing }
 
     static IAudioAdService? Service => AdIdsConfig.OdeeoAppkey == "" ? null : AudioAds.Icon;
 

@@ -5,10 +5,10 @@ namespace duzero.sdk;
 /// <summary>Provides ad boards for a game's scene. The services take turns.</summary>
 public sealed class AdCanvasHelper : Component
 {
+    const string KeyNextCreative = "adcanvas_6x5_idx";
+
     readonly List<int> ListTypeAdUse = [];
     int idxListUse;
-
-    public static AdCanvasHelper? Instance { get => field.OrNull(); private set; }
 
     /// <summary>The services, one of each kind. Set by the scene.</summary>
     public List<BaseAdCanvas> listAdRes = [];
@@ -21,14 +21,19 @@ public sealed class AdCanvasHelper : Component
     public float lenghtRayClick;
     public string nameUiObIgnore = "";
 
-    const string KeyNextCreative = "adcanvas_6x5_idx";
     readonly Dictionary<AdCanvasSize, TTWithTypeAdcanvas> dicDefault = [];
+
+    /// <summary>Set by the scene: the image that fills a new board.</summary>
+    public Sprite? textureDefault;
+
+    static AdCanvasHelper() => Statics.OnReset(() => cf_adcanvas_alshow = 1);
+
+    public static AdCanvasHelper? Instance { get => field.OrNull(); private set; }
 
     /// <summary>1: boards of most services are shown even without an ad.</summary>
     public static int cf_adcanvas_alshow { get; private set; } = 1;
 
-    /// <summary>Set by the scene: the image that fills a new board.</summary>
-    public Sprite? textureDefault;
+    static bool IsEnabled => Prefs.GetInt("cf_adcanvas_enable", 1) == 1;
 
     /// <summary>
     /// Returns a board, or null if no service has one. Excluding any existing service excludes all of them; -1 excludes none.
@@ -96,8 +101,6 @@ public sealed class AdCanvasHelper : Component
         GameAdsHelperBridge.CBRequestGDPR -= onShowCmp;
     }
 
-    static bool IsEnabled => Prefs.GetInt("cf_adcanvas_enable", 1) == 1;
-
     BaseAdCanvas? Find(int type) => listAdRes.Find(service => (int)service.TypeAdCanvas == type);
 
     BaseAdCanvasObject? NextBoard(Func<BaseAdCanvas, BaseAdCanvasObject?> getBoard, int typeExcluse)
@@ -114,8 +117,6 @@ public sealed class AdCanvasHelper : Component
     }
 
     // What boards show while no service has an ad for them.
-
-    static AdCanvasHelper() => Statics.OnReset(() => cf_adcanvas_alshow = 1);
 
     /// <summary>Reads the default images from the settings, separated by '#'.</summary>
     public void configDefault()

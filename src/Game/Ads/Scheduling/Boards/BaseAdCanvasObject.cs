@@ -26,9 +26,6 @@ public abstract class BaseAdCanvasObject : Component
     bool isFollowY;
     float yTagetOrigin, preYtaget, yWillSet;
 
-    /// <summary>The service that owns the board.</summary>
-    public BaseAdCanvas? adCanvasHelper { get; private set; }
-
     // Set by the template
     public List<BaseAdInfo> listAdInfo = [];
     public List<SceneObject> listObBoard = [];
@@ -36,10 +33,15 @@ public abstract class BaseAdCanvasObject : Component
     readonly Dictionary<SceneObject, float> frameHeights = [];
     Vector2 scaleAdSize = Vector2.One;
 
+    /// <summary>The service that owns the board.</summary>
+    public BaseAdCanvas? adCanvasHelper { get; private set; }
+
     public bool isHideBillboard { get; private set; }
 
     /// <summary>Whether faces without an ad stay empty.</summary>
     public bool isHideDefault { get; private set; }
+
+    protected virtual bool HasImage => isLoaded() || AdCanvasHelper.cf_adcanvas_alshow == 1;
 
     /// <summary>Initialises a new board; the image fills it until there is an ad.</summary>
     public void initAds(BaseAdCanvas adhelper, string placement, Sprite? ttdf)
@@ -97,8 +99,6 @@ public abstract class BaseAdCanvasObject : Component
     // What a board shows: its faces and the frame around them.
 
     public virtual bool isLoaded() => listAdInfo.Exists(face => face.isAdLoaded);
-
-    protected virtual bool HasImage => isLoaded() || AdCanvasHelper.cf_adcanvas_alshow == 1;
 
     public virtual void showAds()
     {

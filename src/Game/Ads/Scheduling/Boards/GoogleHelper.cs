@@ -5,11 +5,10 @@ namespace duzero.sdk;
 /// <summary>Boards of the main network; one at a time, all of one format.</summary>
 public sealed class GoogleHelper : BaseAdCanvas
 {
-    public static GoogleHelper? Instance { get => field.OrNull(); private set; }
-
     /// <summary>Groups of ad unit ids.</summary>
     public List<string[]> listIds = [];
 
+    public static GoogleHelper? Instance { get => field.OrNull(); private set; }
     public override AdCanvasType TypeAdCanvas => AdCanvasType.Google;
     protected override string DefaultPlacement => "cvgg_default";
     protected override int MaxBoards => 1;

@@ -20,6 +20,7 @@ public abstract class AdsBase : Component
     public const string PLFullDefault = "full_default";
     public const string PLFull2Default = "full_2_default";
     public const string PLGiftDefault = "gift_default";
+    protected const float ReloadDelay = 2;
 
     public AdsHelper advhelper = null!;
 
@@ -44,10 +45,6 @@ public abstract class AdsBase : Component
     public string nativeFullId = "";
     public string fullId = "";
     public string giftId = "";
-
-    /// <summary>Set by the network when it can serve ads; until then, the scheduler skips it.</summary>
-    public bool isEnable { get; set; }
-
     public long timeLoadBN;
     public long timeLoadBNCollaspe;
     public long timeLoadBNRect;
@@ -72,7 +69,6 @@ public abstract class AdsBase : Component
     public long timeLoadFullRwInter;
     public long timeLoadFullRwRw;
     public long timeLoadGift;
-    public int adsFullSubType { get; set; }
     public int tLoadGiftErr = 15;
 
     /// <summary>Whether the reward of the current ad has been earned; read when the ad closes.</summary>
@@ -93,7 +89,10 @@ public abstract class AdsBase : Component
     public OrderedDictionary<string, AdPlacementFull> dicPLFullRwRw = [];
     public OrderedDictionary<string, AdPlacementFull> dicPLGift = [];
 
-    protected const float ReloadDelay = 2;
+    /// <summary>Set by the network when it can serve ads; until then, the scheduler skips it.</summary>
+    public bool isEnable { get; set; }
+
+    public int adsFullSubType { get; set; }
 
     protected override void OnCreate()
     {

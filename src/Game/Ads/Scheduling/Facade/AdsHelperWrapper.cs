@@ -13,15 +13,15 @@ public static class AdsHelperWrapper
     /// <summary>Placement of the banner beside a game.</summary>
     public const string GameBanner = "mini_game";
 
+    /// <summary>Full-screen ads shown since the last rewarded request.</summary>
+    public static int countShowFull;
+
     static AdsHelperWrapper() => Statics.OnReset(() =>
     {
         countShowFull = 0;
         IsRewardOK = false;
         AdsPace = 15;
     });
-
-    /// <summary>Full-screen ads shown since the last rewarded request.</summary>
-    public static int countShowFull;
 
     /// <summary>Whether to pay the reward even if the ad ends without one.</summary>
     public static bool IsRewardOK { get; set; }

@@ -5,15 +5,6 @@ public static class ConfigNewAds
 {
     const string Key = "config_ads_new_pimb_challenge";
 
-    static ConfigNewAds() => Statics.OnReset(() =>
-    {
-        _cf_ads = new();
-        TimeNext2 = 0;
-        TimeNext1 = 0;
-        TimeNext = 0;
-        countLevelMiniGame = countShowTH3 = 0;
-    });
-
     public static ConfigAdsNew _cf_ads = new();
 
     /// <summary>Unix seconds from which the gap to the hub's next collapsible banner counts.</summary>
@@ -22,6 +13,15 @@ public static class ConfigNewAds
     /// <summary>Set but never read.</summary>
     public static long TimeNext1, TimeNext2;
     public static int countLevelMiniGame, countShowTH3;
+
+    static ConfigNewAds() => Statics.OnReset(() =>
+    {
+        _cf_ads = new();
+        TimeNext2 = 0;
+        TimeNext1 = 0;
+        TimeNext = 0;
+        countLevelMiniGame = countShowTH3 = 0;
+    });
 
     public static string CF_AdsNew { get => Prefs.GetString(Key); set => Prefs.SetString(Key, value); }
 

@@ -32,6 +32,10 @@ public sealed class AdsNativeWrapper : Component
     long tLoadAd;
     float tCount4CheckRefresh;
 
+    bool IsOff =>
+        (AdsHelper.isRemoveAds(0) && !stillShowWhenRmAd)
+        || AdsHelper.Instance?.getCfAdsPlacement(placement.ToString(), defaultShow) is { flagShow: 0 };
+
     protected override void OnEnable()
     {
         LayerNativeOb.checkAddLayer(this);
@@ -93,10 +97,6 @@ public sealed class AdsNativeWrapper : Component
     }
 
     void showAds() => adNativeObject.Owner.ActiveSelf = !IsOff && (isLoaed || isShowDuZero);
-
-    bool IsOff =>
-        (AdsHelper.isRemoveAds(0) && !stillShowWhenRmAd)
-        || AdsHelper.Instance?.getCfAdsPlacement(placement.ToString(), defaultShow) is { flagShow: 0 };
 
     void getPromo()
     {

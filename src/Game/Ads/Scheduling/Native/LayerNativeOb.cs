@@ -5,10 +5,10 @@ public sealed class LayerNativeOb
 {
     static readonly List<LayerNativeOb> listLayerNative = [];
 
-    static LayerNativeOb() => Statics.OnReset(listLayerNative.Clear);
-
     readonly List<AdsNativeWrapper> listNativeOb = [];
     int number;
+
+    static LayerNativeOb() => Statics.OnReset(listLayerNative.Clear);
 
     /// <summary>Puts a widget on its numbered layer, or on a new one on top when it has no number.</summary>
     public static void checkAddLayer(AdsNativeWrapper widget)

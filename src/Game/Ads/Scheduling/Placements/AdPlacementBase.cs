@@ -5,22 +5,10 @@ public abstract class AdPlacementBase
 {
     static long maxid;
 
-    static AdPlacementBase() => Statics.OnReset(() => maxid = 0);
-
-    protected AdPlacementBase()
-    {
-        idPl = Math.Max(SdkUtil.CurrentTimeMilis(), maxid + 1);
-        maxid = idPl;
-    }
-
     /// <summary>Increases with every record created.</summary>
     public long idPl;
     public long tLoad;
     public string placement = "";
-
-    /// <summary>Placement names last requested for loading and showing. They differ from this record's own if it is a fallback.</summary>
-    public string? loadPl { get; private set; }
-    public string? showPl { get; private set; }
 
     public bool isLoading;
     public bool isloaded;
@@ -40,6 +28,18 @@ public abstract class AdPlacementBase
     /// <summary>The last requested ad unit id, and the number of requests; both serve to detect late answers.</summary>
     public string requestedId = "";
     public int requestCount;
+
+    static AdPlacementBase() => Statics.OnReset(() => maxid = 0);
+
+    protected AdPlacementBase()
+    {
+        idPl = Math.Max(SdkUtil.CurrentTimeMilis(), maxid + 1);
+        maxid = idPl;
+    }
+
+    /// <summary>Placement names last requested for loading and showing. They differ from this record's own if it is a fallback.</summary>
+    public string? loadPl { get; private set; }
+    public string? showPl { get; private set; }
 
     public void setSetPlacementLoad(string pl) => loadPl = pl;
     public void setSetPlacementShow(string pl) => showPl = pl;

@@ -6,11 +6,11 @@ public sealed class DayActiveCondition
     public int dayStart;
     public int dayEnd;
 
-    /// <summary>Minimum milliseconds between two interstitials.</summary>
-    public int deltaTime { get; set; }
-
     /// <summary>Number of calls per interstitial.</summary>
     public int deltaCall;
+
+    /// <summary>Minimum milliseconds between two interstitials.</summary>
+    public int deltaTime { get; set; }
 
     public void setDeltaTime(int dt) => deltaTime = ObjectAdsCf.Milliseconds(dt);
 

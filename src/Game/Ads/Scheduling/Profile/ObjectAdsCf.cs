@@ -4,12 +4,6 @@
 /// </summary>
 public sealed partial class ObjectAdsCf
 {
-    public ObjectAdsCf(string code, string media)
-    {
-        countrycode = code;
-        mediaCampain = string.IsNullOrEmpty(media) ? "default" : media.ToLowerInvariant();
-    }
-
     public string countrycode;
     public string mediaCampain;
 
@@ -123,4 +117,10 @@ public sealed partial class ObjectAdsCf
     public string specialData = "";
     public List<SpecialConditionShow> listSpecialShow = [];
     public int typeLoadStart = 1;
+
+    public ObjectAdsCf(string code, string media)
+    {
+        countrycode = code;
+        mediaCampain = string.IsNullOrEmpty(media) ? "default" : media.ToLowerInvariant();
+    }
 }

@@ -10,8 +10,6 @@ public sealed partial class AdsHelper
     const long LoadedBannerLifetime = 60_000;
     const long BannerRetryDelay = 19_999;
 
-    enum BannerStatus { Failed = -1, Unknown, Loaded }
-
     readonly List<int> listStepShowBNCircle = [];
     readonly List<int> listStepShowBNRe = [];
     readonly NetworkWalk bnShowWalk = new(LogNoBanner);
@@ -22,6 +20,8 @@ public sealed partial class AdsHelper
     bool isLoadBannerok;
     bool isCallReloadBanner;
     long tbnLoadFail, tbnLoadOk;
+
+    enum BannerStatus { Failed = -1, Unknown, Loaded }
 
     void initListBN()
     {

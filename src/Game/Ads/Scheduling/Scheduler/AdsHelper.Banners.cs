@@ -5,9 +5,6 @@ namespace duzero.sdk;
 /// <summary>The banner at the edge of the screen, or the native card that expands in its place.</summary>
 public sealed partial class AdsHelper
 {
-    /// <summary>Raised with the kind and the bounds of a banner on the screen.</summary>
-    public static event Action<int, Box>? CBGetHighBanner;
-
     // The last banner that the game requested
     public string memPlacementBn = "";
     public AD_BANNER_POS bnPos;
@@ -15,10 +12,6 @@ public sealed partial class AdsHelper
     public int bnMaxH = -2;
     public float bnDxCenter;
     int bnNmFlagCl;
-    public App_Open_ad_Orien bnOrien { get; set; }
-
-    /// <summary>Whether the game has requested a banner.</summary>
-    public bool isShowBanner { get; set; }
 
     /// <summary>The network whose banner is shown; <see cref="AdMobNative"/> is the main network's native one.</summary>
     public int bnCurrShow = -1;
@@ -36,6 +29,18 @@ public sealed partial class AdsHelper
 
     /// <summary>Seconds since the last check whether banners may start; negative if no request is waiting for that.</summary>
     float bnIsWaitSessionAndStart = -1;
+
+    /// <summary>Raised with the kind and the bounds of a banner on the screen.</summary>
+    public static event Action<int, Box>? CBGetHighBanner;
+
+    public App_Open_ad_Orien bnOrien { get; set; }
+
+    /// <summary>Whether the game has requested a banner.</summary>
+    public bool isShowBanner { get; set; }
+
+    bool AreBannersOff => isRemoveAds(0) || isNoAdsTime() || isDisableAds(0);
+
+    bool IsTooEarlyForBanners => Sessions < currConfig.bnSessionShow || PlaySeconds < currConfig.bnTimeStartShow;
 
     /// <param name="flagCollapse">0: plain; 1: expanding, without a close button; 2: with one.</param>
     /// <param name="lvShow">-1 for the player's level.</param>
@@ -148,10 +153,6 @@ public sealed partial class AdsHelper
     }
 
     public float getBannerSize(int bannersize) => bannersize * Screen.Dpi / 160;
-
-    bool AreBannersOff => isRemoveAds(0) || isNoAdsTime() || isDisableAds(0);
-
-    bool IsTooEarlyForBanners => Sessions < currConfig.bnSessionShow || PlaySeconds < currConfig.bnTimeStartShow;
 
     void ReshowBanner(int flagCollapse) => showBanner(memPlacementBn, bnPos, bnOrien, flagCollapse, bnWidth, bnMaxH, bnDxCenter, 1, -1);
 

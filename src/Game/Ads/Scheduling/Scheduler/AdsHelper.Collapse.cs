@@ -3,9 +3,6 @@ namespace duzero.sdk;
 /// <summary>The main network's collapsible banners, and rectangle ads.</summary>
 public sealed partial class AdsHelper
 {
-    /// <summary>Raised with the placement and state of the expanding native card.</summary>
-    public static event Action<string, AD_State>? CB4BnCl;
-
     public string memPlacementCl = "";
     public string memPlacementRect = "";
     public bool isBannerClExpand;
@@ -23,6 +20,9 @@ public sealed partial class AdsHelper
     /// <summary>Whether the collapsible banner is requested instead of the plain one.</summary>
     bool bnIsCl;
     int deltaloverCountCl = 100;
+
+    /// <summary>Raised with the placement and state of the expanding native card.</summary>
+    public static event Action<string, AD_State>? CB4BnCl;
 
     /// <summary>Shows a collapsible banner. Returns false if the plain one is requested instead, or none.</summary>
     public bool showBannerCollapse(string placement, AD_BANNER_POS location, App_Open_ad_Orien orien, int width, int maxH, float dxCenter,

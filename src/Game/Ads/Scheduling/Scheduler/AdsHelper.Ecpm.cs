@@ -8,11 +8,11 @@ public sealed partial class AdsHelper
     float FbntFullECPMAverage;
     int FbntFullECPMCountAverage;
 
-    /// <summary>The last paid value of a native full-screen ad, in millionths.</summary>
-    public int FbntFullECPMCurr { get; private set; }
-
     /// <summary>Revenue per thousand ads, used until a value is known.</summary>
     public float FbntFullECPMdefault = 0.8f;
+
+    /// <summary>The last paid value of a native full-screen ad, in millionths.</summary>
+    public int FbntFullECPMCurr { get; private set; }
 
     void ReadEcpm()
     {

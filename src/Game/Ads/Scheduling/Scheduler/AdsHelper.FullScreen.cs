@@ -13,14 +13,14 @@ public sealed partial class AdsHelper
     long tShowAdsCheckContinue;
     int showingVersion;
 
+    /// <summary>A cover with one child, in front of the game before and after an ad.</summary>
+    public SceneObject? bgFullGift;
+
     /// <summary>Number of full-screen ads on the screen.</summary>
     public int count4AdShowing { get; private set; }
 
     /// <summary>Whether an interstitial has been shown in this run.</summary>
     public bool isShowFulled { get; private set; }
-
-    /// <summary>A cover with one child, in front of the game before and after an ad.</summary>
-    public SceneObject? bgFullGift;
 
     /// <summary>
     /// Counts a full-screen ad that starts or ends. An end takes effect after a short delay, when the game is visible again.

@@ -12,6 +12,7 @@ public sealed partial class AdsHelper
     int idxFullShowCircle;
 
     public int level4ApplovinFull { get; private set; }
+    bool HasIconNatives => currConfig.fullNtIsIc == 1;
 
     /// <summary>Loads an interstitial for the next show. The callback receives AD_LOAD_OK or AD_LOAD_FAIL.</summary>
     public void loadFull4ThisTurn(string placement, bool isSplash, int level, int typeImg, bool ischecknumover, AdCallBack? cb)
@@ -80,8 +81,6 @@ public sealed partial class AdsHelper
     {
         if (adsAdmobMy.Exists()) AdFormat.Native(HasIconNatives).Load(adsAdmobMy, placement, null);
     }
-
-    bool HasIconNatives => currConfig.fullNtIsIc == 1;
 
     (List<int> Circle, List<int> Fallback) OrderOf(StepLevelShowfull? slvf) =>
         slvf is { fullStepShowCircle.Count: > 0 }

@@ -15,6 +15,10 @@ public sealed partial class AdsHelper
     int fullMemLv4CountLose = -1;
     int fullStoreCountLose;
 
+    bool AreInterstitialsOff => isRemoveAds(0) || isNoAdsTime() || isDisableAds(1);
+
+    int GapBetweenInterstitials => currConfig.getDayImpact() is { deltaTime: > 1000 } rule ? rule.deltaTime : fullDeltalTimeCurr;
+
     public void setTimeShowFull() => tFullShow = tFullImgShow = SdkUtil.SteadyMilis();
 
     /// <summary>
@@ -42,10 +46,6 @@ public sealed partial class AdsHelper
         return checkShowFull(placement, isSplash, level, isCheckDeltaTime: true) is 1 or 3
             && isFull4Show(placement, isOpenAds: false, isAll: true);
     }
-
-    bool AreInterstitialsOff => isRemoveAds(0) || isNoAdsTime() || isDisableAds(1);
-
-    int GapBetweenInterstitials => currConfig.getDayImpact() is { deltaTime: > 1000 } rule ? rule.deltaTime : fullDeltalTimeCurr;
 
     int CallsForInterstitial(int level) =>
         currConfig.fullListIntervalShow.Find(range => range.startlevel <= level && level <= range.endLevel)?.deltal4Show

@@ -20,6 +20,8 @@ public sealed partial class AdsHelper
     /// <summary>1 enables the interval.</summary>
     public int cfStatusRemoveAdsInterval { get; set; } = 1;
 
+    static int Minutes => (int)(SdkUtil.CurrentTimeMilis() / MGTime.Minute);
+
     /// <summary>Starts an interval without ads. The callback receives whether the online time was available.</summary>
     public void removeAdsWithTimeInterval(int timeIntervalInHour, Action<bool>? result) => RequestOnlineTime(ok =>
     {
@@ -50,8 +52,6 @@ public sealed partial class AdsHelper
     public void setStartTimeNoAds() => Prefs.SetInt(KeyNoAdsStart, Minutes);
 
     public bool isNoAdsTime() => Minutes - Prefs.GetInt(KeyNoAdsStart) <= MinutesWithoutAds;
-
-    static int Minutes => (int)(SdkUtil.CurrentTimeMilis() / MGTime.Minute);
 
     static void RequestOnlineTime(Action<bool> callback)
     {

@@ -6,11 +6,6 @@ public sealed partial class AdsHelper
     const string KeyRemoved = "key_mem_rm_ads";
     const string KeyRemovedAt = "key_mem_rm_timebuy_ads";
     const string KeyRemovedHours = "key_mem_rm_time_ads";
-
-    /// <summary>What removed the ads. <see cref="AllAds"/> and <see cref="Subscription"/> include rewarded ads.</summary>
-    [Flags]
-    internal enum Removal { Ads = 1, AllAds = 2, Subscription = 4, Timed = 8 }
-
     internal const Removal RewardedRemovals = Removal.AllAds | Removal.Subscription;
 
     /// <summary>Purchase times up to this value are invalid.</summary>
@@ -20,8 +15,14 @@ public sealed partial class AdsHelper
     long flagTimeRmAd, timeRmAd;
     float time4CheckTimeRm;
 
+    bool isSwitchedOff;
+
     /// <summary>Raised when ads are removed or restored.</summary>
     public static event Action? CBRemoveAds;
+
+    /// <summary>What removed the ads. <see cref="AllAds"/> and <see cref="Subscription"/> include rewarded ads.</summary>
+    [Flags]
+    internal enum Removal { Ads = 1, AllAds = 2, Subscription = 4, Timed = 8 }
 
     static Removal Removed => (Removal)Prefs.GetInt(KeyRemoved);
 
@@ -75,8 +76,6 @@ public sealed partial class AdsHelper
         isSwitchedOff = true;
         HideAllBanners();
     }
-
-    bool isSwitchedOff;
 
     void ReadTimedRemoval()
     {

@@ -15,6 +15,8 @@ public sealed partial class AdsHelper
     bool isInitSuc;
     bool isCheckLoadFullStart;
 
+    bool IsFirstLoadDelayed => currConfig.fullTimeStart > 29 && PlaySeconds < currConfig.fullTimeStart - LoadLeadTime;
+
     protected override void OnStart()
     {
         if (Instance != this) return;
@@ -138,8 +140,6 @@ public sealed partial class AdsHelper
         checkSpecialCon(false);
         RebuildOrders();
     }
-
-    bool IsFirstLoadDelayed => currConfig.fullTimeStart > 29 && PlaySeconds < currConfig.fullTimeStart - LoadLeadTime;
 
     void RebuildOrders()
     {

@@ -11,19 +11,6 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
     /// <summary>Codes of the two mediations, which are used if no network in an order is available.</summary>
     static readonly int[] mediations = [Max, LevelPlay];
 
-    /// <summary>Raised with 1 when an interstitial or a second ad shows, and with 2 when a rewarded ad does.</summary>
-    public static event Action<int>? CBShowFullGift;
-
-    static AdsHelper() => Statics.OnReset(() =>
-    {
-        CBShowFullGift = null;
-        CB4BnCl = null;
-        CBRemoveAds = null;
-        CBGetHighBanner = null;
-        dicforTimeLoad.Clear();
-        dicforTimeShow.Clear();
-    });
-
     // The networks, set by the scene
     public AdsBase? adsAdmobMy;
     public AdsBase? adsAdmobMyLower;
@@ -64,8 +51,32 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
     public int islogttttttt;
     public int isNtfullNewId;
 
+    static AdsHelper() => Statics.OnReset(() =>
+    {
+        CBShowFullGift = null;
+        CB4BnCl = null;
+        CBRemoveAds = null;
+        CBGetHighBanner = null;
+        dicforTimeLoad.Clear();
+        dicforTimeShow.Clear();
+    });
+
+    /// <summary>Raised with 1 when an interstitial or a second ad shows, and with 2 when a rewarded ad does.</summary>
+    public static event Action<int>? CBShowFullGift;
+
     /// <summary>Above 0 for players who came through an ad of the LevelPlay mediation.</summary>
     public int statusLogicIron { get; set; }
+
+    (int Code, AdsBase? Network)[] Networks =>
+    [
+        (AdMob, adsAdmobMy), (Meta, adsFb), (LowFloor, adsAdmobMyLower), (LevelPlay, adsIron), (Max, adsApplovinMax),
+        (MaxNative, adsApplovinMaxMy),
+        (MaxLow, adsApplovinMaxLow), (MyTarget, adsMyTarget), (Yandex, adsMyYandex), (TopOn, adsToponMe),
+    ];
+
+    static int Sessions => SDKManager.Instance?.counSessionGame ?? 1;
+    static float PlaySeconds => SDKManager.Instance?.timeEnterGame ?? 0;
+    static float SessionSeconds => SDKManager.Instance?.timeEnterSession ?? 0;
 
     protected override void OnCreate()
     {
@@ -87,13 +98,6 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
         countGiftShowOfDay = currConfig.giftTotalOfday;
         setIsAdsShowing(false);
     }
-
-    (int Code, AdsBase? Network)[] Networks =>
-    [
-        (AdMob, adsAdmobMy), (Meta, adsFb), (LowFloor, adsAdmobMyLower), (LevelPlay, adsIron), (Max, adsApplovinMax),
-        (MaxNative, adsApplovinMaxMy),
-        (MaxLow, adsApplovinMaxLow), (MyTarget, adsMyTarget), (Yandex, adsMyYandex), (TopOn, adsToponMe),
-    ];
 
     /// <summary>Returns the network for a code in an order, or null. Some codes stand for another kind of ad of a network.</summary>
     public AdsBase? getAdsFromId(int type)
@@ -139,10 +143,6 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
         if (order.Count == 0) order.AddRange(listAds.Keys.Where(code => mediations.Contains(code) && IsServing(code)));
         if (order.Count == 0) order.Add(AdMob);
     }
-
-    static int Sessions => SDKManager.Instance?.counSessionGame ?? 1;
-    static float PlaySeconds => SDKManager.Instance?.timeEnterGame ?? 0;
-    static float SessionSeconds => SDKManager.Instance?.timeEnterSession ?? 0;
 
     /// <summary>Returns a position in a rotating order, after resetting it if the order has become shorter.</summary>
     static int Wrapped(ref int position, int length)

@@ -41,6 +41,7 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
     public List<ItemMovingController> Swimming { get; } = [];
 
     static GameManager Game => GameManager.Instance!;
+    static int RandomSide => Dice.Shared.Next(2) * 2 - 1;
 
     protected override void OnStart()
     {
@@ -125,6 +126,4 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
             if (!isPause && Game.gameState == GameState.Fishing) SpawmFish();
         }
     }
-
-    static int RandomSide => Dice.Shared.Next(2) * 2 - 1;
 }

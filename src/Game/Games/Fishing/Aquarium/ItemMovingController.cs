@@ -9,9 +9,18 @@ namespace Fishing;
 public sealed class ItemMovingController : Component
 {
     const float ArrivalDistance = 0.1f;
+    const float TurnSeconds = 0.25f, SecondsBetweenTurns = 0.5f;
 
-    /// <summary>Whether the hook has caught the item.</summary>
-    public bool isCatch { get; private set; }
+    /// <summary>Smallest width of a fish while it turns around, as a fraction of its length.</summary>
+    const float MinTurnWidth = 0.55f;
+
+    /// <summary>
+    /// Distance that a fish keeps from other items, as a multiple of their combined radii, and the strength of the push away.
+    /// </summary>
+    const float AvoidanceDistance = 1.15f, AvoidanceStrength = 2;
+
+    static readonly List<ItemMovingController> neighbors = [];
+
     public float speed = 1, stopTime;
 
     /// <summary>Half the average of the item's width and height.</summary>
@@ -45,29 +54,20 @@ public sealed class ItemMovingController : Component
     /// <summary>The sprite or figure, which turns around without the collider.</summary>
     public SceneObject visual = null!;
 
-    public Vector2 targetPosition { get; private set; }
-    public Vector2 itemVelocity { get; private set; }
-
     bool isPause;
     Routine? restRoutine;
+
+    /// <summary>Whether the hook has caught the item.</summary>
+    public bool isCatch { get; private set; }
+
+    public Vector2 targetPosition { get; private set; }
+    public Vector2 itemVelocity { get; private set; }
 
     /// <summary>The item's root object, which moves, and is caught, thrown and sliced.</summary>
     public SceneObject Root => Owner.Parent!;
 
     static GameManager Game => GameManager.Instance!;
     static bool IsAtSea => Game.gameState is GameState.Start or GameState.Fishing;
-
-    const float TurnSeconds = 0.25f, SecondsBetweenTurns = 0.5f;
-
-    /// <summary>Smallest width of a fish while it turns around, as a fraction of its length.</summary>
-    const float MinTurnWidth = 0.55f;
-
-    /// <summary>
-    /// Distance that a fish keeps from other items, as a multiple of their combined radii, and the strength of the push away.
-    /// </summary>
-    const float AvoidanceDistance = 1.15f, AvoidanceStrength = 2;
-
-    static readonly List<ItemMovingController> neighbors = [];
 
     protected override void OnStart()
     {

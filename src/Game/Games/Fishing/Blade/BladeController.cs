@@ -10,6 +10,12 @@ public sealed class BladeController : Component
     /// <summary>Length, in reference pixels, below which a move is ignored as jitter.</summary>
     const float MinStrokeLength = 12;
 
+    /// <summary>Increase in pitch for each further fish of a combo.</summary>
+    public const float PitchStep = 0.12f;
+
+    const int MinCombo = 3;
+    const float PointsOffset = 66, PointsDelay = 0.05f;
+
     static readonly List<Collider> touched = [];
 
     /// <summary>Speed that the blade adds to the pieces of a cut item, in units a second.</summary>
@@ -24,6 +30,13 @@ public sealed class BladeController : Component
     /// <summary>Start and current end of the stroke, in reference pixels.</summary>
     (Vector2 Start, Vector2 End) stroke;
 
+    /// <summary>Seconds without a cut after which a combo ends.</summary>
+    public float maxComboTime = 0.4f;
+    public int comboCount;
+
+    double lastSliceTime = double.NegativeInfinity;
+    Vector2 lastSlicePos;
+
     /// <summary>Number of strokes so far. A new one begins whenever the finger comes down or turns back.</summary>
     public int StrokeCount { get; private set; }
 
@@ -32,19 +45,6 @@ public sealed class BladeController : Component
     public bool slicing { get; private set; }
 
     static GameManager Game => GameManager.Instance!;
-
-    /// <summary>Increase in pitch for each further fish of a combo.</summary>
-    public const float PitchStep = 0.12f;
-
-    const int MinCombo = 3;
-    const float PointsOffset = 66, PointsDelay = 0.05f;
-
-    /// <summary>Seconds without a cut after which a combo ends.</summary>
-    public float maxComboTime = 0.4f;
-    public int comboCount;
-
-    double lastSliceTime = double.NegativeInfinity;
-    Vector2 lastSlicePos;
 
     protected override void OnStart() => Game.slashEvent += BladeActive;
 

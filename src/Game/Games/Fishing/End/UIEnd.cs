@@ -8,6 +8,11 @@ namespace Fishing;
 public sealed class UIEnd : Component
 {
     const int CountStep = 5, MaxCountFrames = 80;
+    const int HammerIcon = 0, MaxLoggedPlays = 10;
+
+    /// <summary>Largest number of flying hammers, and the seconds that they get to arrive before the popup closes.</summary>
+    const int MaxIcons = 3;
+    const float HammerFlightSeconds = 1.5f;
 
     public required PopupRoot panelPopup;
     public required Label title;
@@ -25,6 +30,12 @@ public sealed class UIEnd : Component
     /// <summary>Points per hammer.</summary>
     public int pointScale = 300;
 
+    /// <summary>Number of the current round in this visit, starting at 1.</summary>
+    int count = 1;
+
+    /// <summary>Whether the prize of this round has been paid out.</summary>
+    bool isPaid;
+
     public int highestScore { get; private set; }
     public int curScore { get; private set; }
 
@@ -32,18 +43,6 @@ public sealed class UIEnd : Component
     public int reciveHeart { get; private set; }
 
     static GameManager Game => GameManager.Instance!;
-
-    const int HammerIcon = 0, MaxLoggedPlays = 10;
-
-    /// <summary>Largest number of flying hammers, and the seconds that they get to arrive before the popup closes.</summary>
-    const int MaxIcons = 3;
-    const float HammerFlightSeconds = 1.5f;
-
-    /// <summary>Number of the current round in this visit, starting at 1.</summary>
-    int count = 1;
-
-    /// <summary>Whether the prize of this round has been paid out.</summary>
-    bool isPaid;
 
     protected override void OnCreate()
     {

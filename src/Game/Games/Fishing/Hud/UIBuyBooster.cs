@@ -20,9 +20,10 @@ public sealed class UIBuyBooster : Component
     public required UnCoinFx unCoinFx;
     public required CountingText tickets;
 
+    public int price = 1;
+
     /// <summary>Whether the paid tickets are still flying.</summary>
     public bool IsBuyBooster { get; private set; }
-    public int price = 1;
 
     static GameManager Game => GameManager.Instance!;
     static global::PimbrelMain.Manager Wallet => global::PimbrelMain.Manager.Instance;

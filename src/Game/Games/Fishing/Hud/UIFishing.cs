@@ -8,6 +8,9 @@ public sealed class UIFishing : Component
 {
     const int FinalSeconds = 3;
     const float GiftTop = -0.5f, GiftBottom = -3.5f;
+    const int BoosterSeconds = 20;
+
+    static readonly Vector2 textOffset = new(0, -155);
 
     public Label timerText = null!, powerNum = null!, timeNum = null!;
     public Button boosterPower = null!, boosterTime = null!;
@@ -21,21 +24,17 @@ public sealed class UIFishing : Component
     /// <summary>Number of seconds left when the gift appears.</summary>
     public int timeRespawn = 20;
 
+    Routine? timeCount;
+    AudioSource? timeOver;
+    bool isPause;
+
     /// <summary>Number of seconds left.</summary>
     public int timer { get; private set; }
 
     /// <summary>Whether the gift is still to come.</summary>
     public bool isHaveGift { get; private set; } = true;
 
-    Routine? timeCount;
-    AudioSource? timeOver;
-    bool isPause;
-
     static GameManager Game => GameManager.Instance!;
-
-    const int BoosterSeconds = 20;
-
-    static readonly Vector2 textOffset = new(0, -155);
 
     protected override void OnCreate()
     {

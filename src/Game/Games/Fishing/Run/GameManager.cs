@@ -10,7 +10,13 @@ namespace Fishing;
 /// </summary>
 public sealed class GameManager : SceneSingleton<GameManager>
 {
-    public GameState gameState { get; private set; }
+    public const float ViewHalfHeight = 5, ShortTrail = 0.2f, LongTrail = 0.4f;
+
+    /// <summary>Position of the camera over the sea.</summary>
+    public static readonly Vector2 SeaView = Vector2.Zero;
+
+    /// <summary>Position of the camera in the sky.</summary>
+    public static readonly Vector2 SkyView = new(0, 9);
 
     /// <summary>Raised when the start phase begins.</summary>
     public Action? startEvent;
@@ -37,30 +43,23 @@ public sealed class GameManager : SceneSingleton<GameManager>
     /// <summary>Clouds that pass by while the catch is sliced.</summary>
     public SceneObject BGSlideMode = null!;
 
-    /// <summary>Whether a popup has paused the game.</summary>
-    public bool IsPaused { get; private set; }
-
-    /// <summary>Whether a round is running and no popup is open.</summary>
-    public bool IsPlaying => gameState != GameState.Start && !uiController.uiSlash.uiEnd.Owner.ActiveSelf && PopupRoot.Top == null;
-
     /// <summary>The rounds of this visit, as reported to the service layer.</summary>
     public readonly Tries tries = new("fishing");
-
-    static SoundManager Sound => SoundManager.Instance;
-
-    public const float ViewHalfHeight = 5, ShortTrail = 0.2f, LongTrail = 0.4f;
-
-    /// <summary>Position of the camera over the sea.</summary>
-    public static readonly Vector2 SeaView = Vector2.Zero;
-
-    /// <summary>Position of the camera in the sky.</summary>
-    public static readonly Vector2 SkyView = new(0, 9);
 
     /// <summary>Parent of the camera: this object moves, while the camera itself only shakes.</summary>
     public SceneObject view = null!;
 
     Routine? move;
 
+    public GameState gameState { get; private set; }
+
+    /// <summary>Whether a popup has paused the game.</summary>
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Whether a round is running and no popup is open.</summary>
+    public bool IsPlaying => gameState != GameState.Start && !uiController.uiSlash.uiEnd.Owner.ActiveSelf && PopupRoot.Top == null;
+
+    static SoundManager Sound => SoundManager.Instance;
     Camera ViewCamera => view.FindBelow<Camera>()!;
 
     protected override void OnStart()

@@ -7,13 +7,13 @@ public sealed class BucketController : SceneSingleton<BucketController>
 {
     const int MinBatchSize = 2, MaxBatchSize = 6;
     const float SecondsToSky = 2.5f, SecondsBetweenThrows = 0.07f;
+    const float ThrownScale = 1.2f, ThrownGravity = 0.7f, MaxSpin = 70;
+    const float ScaleInside = 0.35f, SecondsToGrow = 0.2f;
+    const float SecondsToBigFish = 2, SecondsForBigFish = 3, SecondsToEnd = 3;
 
     /// <summary>The area from which items are thrown.</summary>
     public required BoxCollider spawnArea;
     public required BucketAnimator animator;
-
-    /// <summary>Whether a gift was caught and its big fish is still to come, or in play.</summary>
-    public bool haveGift { get; private set; }
 
     /// <summary>Time at which the big fish's part of the round ends; the first hit extends it.</summary>
     public double timeEnd;
@@ -31,14 +31,13 @@ public sealed class BucketController : SceneSingleton<BucketController>
     /// <summary>Whether the caught gift completed a chapter's goal, which the player is told at the end of the round.</summary>
     bool hasReachedGoal;
 
+    /// <summary>Whether a gift was caught and its big fish is still to come, or in play.</summary>
+    public bool haveGift { get; private set; }
+
     static GameManager Game => GameManager.Instance!;
 
     /// <summary>Position of the bucket's opening.</summary>
     public Vector2 Mouth => spawnArea.Owner.ToWorld(spawnArea.Offset);
-
-    const float ThrownScale = 1.2f, ThrownGravity = 0.7f, MaxSpin = 70;
-    const float ScaleInside = 0.35f, SecondsToGrow = 0.2f;
-    const float SecondsToBigFish = 2, SecondsForBigFish = 3, SecondsToEnd = 3;
 
     protected override void OnStart()
     {

@@ -9,6 +9,11 @@ namespace Fishing;
 public sealed class SlashItemController : Component
 {
     const float SeparationSpeed = 1.6f, CutSpin = 110, PieceGravity = 0.9f, MaxOffset = 0.18f;
+    const int PointsPerHit = 10;
+    const float HitSeconds = 4, ZoomedHalfHeight = 3, HitShake = 0.25f, TextHeight = 0.23f;
+
+    static readonly string[] colors = ["lemon", "sky", "leaf", "grape", "tangerine"];
+    static readonly Color BigFishColor = new(1, 0, 1);
 
     /// <summary>The visual of the whole item.</summary>
     public SceneObject whole = null!;
@@ -24,19 +29,14 @@ public sealed class SlashItemController : Component
     public FishType fishtype;
     public Collider fishCol = null!;
 
-    const int PointsPerHit = 10;
-    const float HitSeconds = 4, ZoomedHalfHeight = 3, HitShake = 0.25f, TextHeight = 0.23f;
-
-    static readonly string[] colors = ["lemon", "sky", "leaf", "grape", "tangerine"];
-    static readonly Color BigFishColor = new(1, 0, 1);
-
     /// <summary>The last stroke that hit the big fish; each stroke counts only once.</summary>
     int lastStroke;
 
-    public int slashCount { get; private set; }
-
     /// <summary>Particles that are shown where the blade hits the big fish.</summary>
     public Particles? hitFX;
+
+    public int slashCount { get; private set; }
+    Vector2 ScreenPosition => Camera.Main!.ToScreen(Owner.Parent!.Position);
 
     protected override void OnEnable() => Owner.Parent!.Children[0].ActiveSelf = true;
 
@@ -100,8 +100,6 @@ public sealed class SlashItemController : Component
         body.Velocity = velocity;
         body.Spin = spin * (0.3f + Dice.Shared.NextSingle());
     }
-
-    Vector2 ScreenPosition => Camera.Main!.ToScreen(Owner.Parent!.Position);
 
     // The first hit freezes the big fish in mid-air; then every swipe counts until its time is over.
 

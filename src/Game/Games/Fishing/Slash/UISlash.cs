@@ -15,12 +15,12 @@ public sealed class UISlash : SceneSingleton<UISlash>
     public UIEnd uiEnd = null!;
     public UINewItemPopup uiNewItem = null!;
 
+    int missionScoreBefore;
+
     public int score { get; private set; }
 
     /// <summary>The best score before this round.</summary>
     public int bestBefore { get; private set; }
-
-    int missionScoreBefore;
 
     public void Initialize()
     {

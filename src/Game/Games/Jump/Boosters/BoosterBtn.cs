@@ -11,11 +11,10 @@ public sealed class BoosterBtn : Component
     /// <summary>Opens the shop; shown while the stock is empty.</summary>
     public required SceneObject buy;
 
-    public int amount { get; private set; }
-
     /// <summary>Whether a rocket that was tapped during a hop is waiting for the landing.</summary>
     bool isWaiting;
 
+    public int amount { get; private set; }
     static GameManager Game => GameManager.Instance!;
     global::PimbrelMain.Item Stock => Game.minigame.items[(int)boosterType];
 

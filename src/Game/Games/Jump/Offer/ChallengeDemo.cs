@@ -28,6 +28,11 @@ sealed class ChallengeDemo : Component
     int current;
     bool hasTapped;
 
+    DemoSlice Kind => clip.Slices[current];
+    bool IsAbove => Kind == DemoSlice.Above;
+    float TapTime => clip.SlideSeconds - clip.TapBeforeArrival;
+    float LandTime => IsAbove ? clip.SlideSeconds : TapTime + clip.AirSeconds;
+
     public void ShowFirstFrame(DemoClip newClip)
     {
         clip = newClip;
@@ -49,11 +54,6 @@ sealed class ChallengeDemo : Component
         current = 0;
         Begin();
     }
-
-    DemoSlice Kind => clip.Slices[current];
-    bool IsAbove => Kind == DemoSlice.Above;
-    float TapTime => clip.SlideSeconds - clip.TapBeforeArrival;
-    float LandTime => IsAbove ? clip.SlideSeconds : TapTime + clip.AirSeconds;
 
     protected override void OnFrame()
     {

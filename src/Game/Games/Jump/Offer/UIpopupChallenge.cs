@@ -6,21 +6,19 @@ namespace PimbrelJump;
 public sealed class UIpopupChallenge : Component
 {
     const float MoonGravity = 0.4f, MoonJumpHeight = 0.4f;
+    const string SeenKey = "ArrCheck";
 
     public required Button playChallenge, exitChallenge;
     public required Label demoText, titleText;
     public required Label hammerCount, ticketCount;
     public required SceneObject hammer, ticket;
-
-    static GameManager Game => GameManager.Instance!;
-
-    const string SeenKey = "ArrCheck";
-
     public required Image backGround, thumbnailMap;
     internal ChallengeDemo _videoPlayer = null!;
 
     /// <summary>For each of the two offered challenges: 1 until its demonstration has been shown.</summary>
     public readonly int[] arrCheck = [1, 1];
+
+    static GameManager Game => GameManager.Instance!;
 
     /// <summary>Fills and shows the offer.</summary>
     public void Initial()

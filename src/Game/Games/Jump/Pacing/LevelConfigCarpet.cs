@@ -14,6 +14,9 @@ public sealed class LevelConfigCarpet : Component
     public int index;
 
     static GameManager Game => GameManager.Instance!;
+    RewardChallenge StealthReward => dataCoffigMagic.Easy[Math.Min(dataCoffigMagic.currentLevel, dataCoffigMagic.Easy.Count - 1)].reward;
+    RewardChallengeMoon MoonReward =>
+        dataCoffigMoon.timeMoveEasay[Math.Min(dataCoffigMoon.currentMapMoonLevel, dataCoffigMoon.timeMoveEasay.Count - 1)].reward;
 
     /// <summary>Picks a candidate for a level and returns its slide times.</summary>
     public List<float> ReadDataOfMap(Map thisMap, LevelConfig thisLevel) => thisMap switch
@@ -137,10 +140,6 @@ public sealed class LevelConfigCarpet : Component
 
     public void UpLevelMapMagicChallenge() =>
         dataCoffigMagic.currentLevel = Math.Min(dataCoffigMagic.currentLevel + 1, dataCoffigMagic.Easy.Count - 1);
-
-    RewardChallenge StealthReward => dataCoffigMagic.Easy[Math.Min(dataCoffigMagic.currentLevel, dataCoffigMagic.Easy.Count - 1)].reward;
-    RewardChallengeMoon MoonReward =>
-        dataCoffigMoon.timeMoveEasay[Math.Min(dataCoffigMoon.currentMapMoonLevel, dataCoffigMoon.timeMoveEasay.Count - 1)].reward;
 
     /// <summary>Returns a randomly generated pacing list.</summary>
     public List<KeyValuePair<float, float>> ReadDataTimeSpawnCarpetAndMove(LevelConfig thisLevel) => thisLevel switch

@@ -7,6 +7,10 @@ namespace PimbrelJump;
 /// <summary>The end-of-run popup: pays the earnings once, and leads home or into another run.</summary>
 public sealed class PanelGameOver : Component
 {
+    const string Placement = "adsBonus";
+    const float LeaveDelay = 1.5f;
+    const int MaxIcons = 3;
+
     /// <summary>Header sprite of a won challenge.</summary>
     public required Sprite BonusRewards;
 
@@ -30,13 +34,6 @@ public sealed class PanelGameOver : Component
     /// <summary>The offered prizes.</summary>
     public required SceneObject hammer, ticket;
 
-    static GameManager Game => GameManager.Instance!;
-    static int Bonus => ScoreController.Instance!.countBonusHander;
-
-    const string Placement = "adsBonus";
-    const float LeaveDelay = 1.5f;
-    const int MaxIcons = 3;
-
     /// <summary>Flies the icons to the balances.</summary>
     public required CoinFx flyFX;
 
@@ -46,6 +43,11 @@ public sealed class PanelGameOver : Component
 
     /// <summary>Number of payments in this visit.</summary>
     int payments;
+
+    enum Prize { Hammer, Ticket }
+
+    static GameManager Game => GameManager.Instance!;
+    static int Bonus => ScoreController.Instance!.countBonusHander;
 
     protected override void OnCreate()
     {
@@ -134,8 +136,6 @@ public sealed class PanelGameOver : Component
     }
 
     static string FormatGain(int amount) => "+" + amount.ToString(CultureInfo.InvariantCulture);
-
-    enum Prize { Hammer, Ticket }
 
     public void ClaimDefaultHander() => Claim(Bonus);
     public void ClaimChallenge() => ClaimChallenge(claimHammerChallenge, claimTicketChallenge);

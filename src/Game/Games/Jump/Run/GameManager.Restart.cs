@@ -7,6 +7,13 @@ public sealed partial class GameManager
     /// <summary>In the hub's tutorial, a player who scores less than this may try again at once.</summary>
     const int BeginnerScore = 10;
 
+    /// <summary>
+    /// Whether the hub's tutorial continues at home, where the first item can now be built, so that no other run is offered.
+    /// </summary>
+    public static bool TutorialLeadsHome =>
+        UITutorial.TutorialStep == UITutorial.Play && ScoreController.Instance!.score >= BeginnerScore
+            && Pimbrel.GameManager.Instance != null;
+
     /// <summary>Starts a run along with a countdown. Nothing in the game uses this.</summary>
     public IEnumerator StartPlay()
     {
@@ -15,13 +22,6 @@ public sealed partial class GameManager
         countDown.StartCountdown();
         IsStart = true;
     }
-
-    /// <summary>
-    /// Whether the hub's tutorial continues at home, where the first item can now be built, so that no other run is offered.
-    /// </summary>
-    public static bool TutorialLeadsHome =>
-        UITutorial.TutorialStep == UITutorial.Play && ScoreController.Instance!.score >= BeginnerScore
-            && Pimbrel.GameManager.Instance != null;
 
     /// <summary>Pays out unclaimed earnings and starts the next run at once, unless a challenge is offered first.</summary>
     public void TryAgain()

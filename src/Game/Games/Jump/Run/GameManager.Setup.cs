@@ -7,6 +7,11 @@ public sealed partial class GameManager
 {
     static readonly Vector2 runGravity = new(0, -24);
 
+    public static bool NeedsTutorial => Prefs.GetInt(TutorialKey) == 1 || IsFirstVisit;
+
+    // Saves from before "HasTutorial" existed lack it, but have points or a finished run.
+    static bool IsFirstVisit => !Prefs.Has(TutorialKey) && PlayerPrefsUtil.AccumulatePoint == 0 && PlayerPrefsUtil.CountWarning == 0;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -51,11 +56,6 @@ public sealed partial class GameManager
     public void SetSkin() => PimbrelSkin.Skin = HeroCostume.SkinOf(minigame.SkinPimbrel);
 
     public void SetUpUIStatGame() => startBtn.Init();
-
-    public static bool NeedsTutorial => Prefs.GetInt(TutorialKey) == 1 || IsFirstVisit;
-
-    // Saves from before "HasTutorial" existed lack it, but have points or a finished run.
-    static bool IsFirstVisit => !Prefs.Has(TutorialKey) && PlayerPrefsUtil.AccumulatePoint == 0 && PlayerPrefsUtil.CountWarning == 0;
 
     void ShowTarget()
     {

@@ -10,11 +10,11 @@ public sealed partial class GameManager
     /// <summary>Text that tells the player to hop, shown while a slice waits.</summary>
     internal SceneObject? hopHint;
 
-    /// <summary>Whether the run is waiting for a hop that ends on a slice; until then, nothing can kill the hero.</summary>
-    public bool awaitsHop { get; private set; }
-
     /// <summary>Whether the hero has hopped since the run began to wait; a hop that a pause interrupted doesn't count.</summary>
     bool hasHopped;
+
+    /// <summary>Whether the run is waiting for a hop that ends on a slice; until then, nothing can kill the hero.</summary>
+    public bool awaitsHop { get; private set; }
 
     bool isHeld
     {

@@ -7,9 +7,6 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
 {
     const string TutorialKey = "HasTutorial";
 
-    public static new event Action? OnPause;
-    public static event Action? OnResume;
-
     // Set by the template.
     public RigRenderer PimbrelSkin = null!;
     public MoveCloud _moveCloud = null!;
@@ -111,6 +108,9 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
 
     /// <summary>Whether the player chose another run, which starts after the offer of a found costume.</summary>
     public bool isReplayPending;
+
+    public static new event Action? OnPause;
+    public static event Action? OnResume;
 
     /// <summary>Whether the tutorial is active: from the first visit until the player has completed it, or the hero has died.</summary>
     public bool hasTutorial

@@ -3,8 +3,6 @@ namespace PimbrelJump;
 /// <summary>The game's canvases: warning arrows, the challenge offer and the slot for audio ads.</summary>
 public sealed class CanvasManager : Component
 {
-    public static CanvasManager? instance { get; private set; }
-
     public JumpWarningGUI JumpWarningGUI = null!;
 
     /// <summary>Builds the first run's tutorial below the given parent.</summary>
@@ -12,6 +10,7 @@ public sealed class CanvasManager : Component
     public UiRect? rectAudio;
     public UIpopupChallenge CanvasChallenge = null!;
 
+    public static CanvasManager? instance { get; private set; }
     public UIpopupChallenge canvasChallenge => CanvasChallenge;
 
     protected override void OnCreate()

@@ -24,6 +24,9 @@ public partial class PimbrelCarpet
     /// <summary>Whether the slice was sent back, and the run is waiting until it reaches the hero again.</summary>
     public bool checkBack;
 
+    /// <summary>Whether the slice has crossed above the tower, or was sent back from there.</summary>
+    public bool HasPassed => isUpperFadeCarpet && isMoving && !islife;
+
     /// <summary>Slides in at the pace of the run.</summary>
     public void MoveToCenter(Vector2 startPos, Vector2 targetPos, float time)
     {
@@ -105,9 +108,6 @@ public partial class PimbrelCarpet
         var remaining = 1 - easeType.At(MathF.Min(1, (pauseMove.Elapsed + seconds) / moveTime));
         return remaining * MathF.Abs(startPosition.X) <= (Size.X + PimbrelMain.Size.X) / 2;
     }
-
-    /// <summary>Whether the slice has crossed above the tower, or was sent back from there.</summary>
-    public bool HasPassed => isUpperFadeCarpet && isMoving && !islife;
 
     /// <summary>Takes the slice out of play, as if the hero had landed on it.</summary>
     public void Complete() => isMoving = islife = false;

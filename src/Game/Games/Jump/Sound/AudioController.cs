@@ -4,6 +4,7 @@ namespace PimbrelJump;
 public sealed class AudioController : SceneSingleton<AudioController>
 {
     const float SongVolume = 0.6f, TuneVolume = 0.35f;
+    const int LastNote = 11;
 
     /// <summary>Plays the effects.</summary>
     public AudioSource m_AudioSource = null!;
@@ -19,8 +20,6 @@ public sealed class AudioController : SceneSingleton<AudioController>
 
     /// <summary>The sound of the last landing.</summary>
     public Clip? Curentcount;
-
-    const int LastNote = 11;
 
     public Clip hitSound = Assets.Clip("hitSound"), dieSound = Assets.Clip("dieSound");
     public Clip jumpSound = Assets.Clip("jumpSound");

@@ -9,6 +9,12 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
 
     static readonly Vector2 flightOffset = new(0, -1);
 
+    // Only a hint of the colour, so that each map keeps its own character.
+    static readonly Color streakTint = Color.Lerp(Color.White, Color.Bytes(114, 117, 232), 0.35f);
+
+    /// <summary>Index of the next map; chosen early, so that its tall background is loaded by the time it is shown.</summary>
+    static int? nextMap;
+
     /// <summary>The background image, which scrolls down on a separate canvas.</summary>
     public UiRect background = null!;
 
@@ -28,12 +34,6 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
 
     Vector2 vel;
 
-    // Only a hint of the colour, so that each map keeps its own character.
-    static readonly Color streakTint = Color.Lerp(Color.White, Color.Bytes(114, 117, 232), 0.35f);
-
-    /// <summary>Index of the next map; chosen early, so that its tall background is loaded by the time it is shown.</summary>
-    static int? nextMap;
-
     /// <summary>For each map: the path of its background (only one is kept loaded), its decorations, and its ground.</summary>
     public List<string> _listBackGround = [];
     public List<SceneObject> decorations = [], _listMapGround = [];
@@ -52,6 +52,10 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
 
     /// <summary>Whether the next map starts at the bottom of its background.</summary>
     bool checkMaxPosY = true;
+
+    static CameraFollowController() => Statics.OnReset(static () => nextMap = null);
+
+    static Vector2 HeroPosition => PimbrelMain.Instance!.Owner.LocalPosition with { X = 0 };
 
     protected override void OnCreate()
     {
@@ -110,8 +114,6 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
         Owner.LocalPosition = SmoothDamp(Owner.LocalPosition, target, ref vel, FollowSeconds, Time.Delta);
     }
 
-    static Vector2 HeroPosition => PimbrelMain.Instance!.Owner.LocalPosition with { X = 0 };
-
     /// <summary>Returns the next position on the way to a target, as if pulled by a critically damped spring.</summary>
     static Vector2 SmoothDamp(Vector2 from, Vector2 to, ref Vector2 velocity, float smoothTime, float deltaTime)
     {
@@ -122,8 +124,6 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
         velocity = (velocity - stiffness * change) * decay;
         return to + (displacement + change) * decay;
     }
-
-    static CameraFollowController() => Statics.OnReset(static () => nextMap = null);
 
     /// <summary>Chooses the map with which the next visit starts, and returns the path of its background.</summary>
     public static string ChooseFirstMap(bool isKitchen)

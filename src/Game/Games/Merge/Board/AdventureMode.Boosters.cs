@@ -10,6 +10,9 @@ public partial class AdventureMode
     public bool isUsingBooster;
     public EBoosterType boosterUsing;
 
+    /// <summary>Whether a booster is waiting for the player to pick a fruit.</summary>
+    bool IsPicking => isUsingBooster && boosterUsing is not (EBoosterType.CLEAR or EBoosterType.SHAKE) && !dragFruit;
+
     void OnStartUseBooster(object? data)
     {
         if (isFinished)
@@ -63,9 +66,6 @@ public partial class AdventureMode
                 fruit.highlightObj.ActiveSelf = status;
         }
     }
-
-    /// <summary>Whether a booster is waiting for the player to pick a fruit.</summary>
-    bool IsPicking => isUsingBooster && boosterUsing is not (EBoosterType.CLEAR or EBoosterType.SHAKE) && !dragFruit;
 
     void BoosterHandleSelectFruit()
     {

@@ -8,6 +8,8 @@ public partial class AdventureMode
     /// <summary>Number of icons in flight, by the item id of their goal.</summary>
     readonly Dictionary<int, int> flyingFruit = [], flyingItems = [];
 
+    SceneObject FlightLayer => levelModeScreen.flights;
+
     /// <summary>Counts an object towards the goals that ask for it.</summary>
     public void CheckMission(int id, ItemType itemType, int amount, Vector2 position)
     {
@@ -56,8 +58,6 @@ public partial class AdventureMode
         flying[id] = inFlight + 1;
         return true;
     }
-
-    SceneObject FlightLayer => levelModeScreen.flights;
 
     Vector2 TargetOf(MissionRequire goal) => (levelModeScreen.DisplayOf(goal)?.Owner ?? levelModeScreen.requireHolder).Position;
 

@@ -27,6 +27,9 @@ public partial class AdventureMode
 
     bool IsOver => isFinished && offer == null;
 
+    /// <summary>Whether the player is still in this level. A popup that closes late may run its callback after they have left.</summary>
+    bool IsCurrent => GameManager.Instance?.currentMode == this;
+
     public override void StartGracePeriod()
     {
         graceTimer = MathF.Max(graceTimer, ReturnGrace);
@@ -164,7 +167,4 @@ public partial class AdventureMode
         levelModeScreen.OnGameOver();
         UIManager.Instance!.ShowScreen<UIADLoseScreen>().SetUp(score, () => TrackingController.OnEndGame(isWin: false, reason));
     }
-
-    /// <summary>Whether the player is still in this level. A popup that closes late may run its callback after they have left.</summary>
-    bool IsCurrent => GameManager.Instance?.currentMode == this;
 }

@@ -3,14 +3,14 @@ static class BoosterPanelLayout
 {
     const float Size = 144, Spacing = 200, BottomMargin = 96, TopMargin = 250, RowHeight = 210, HiddenMargin = 400;
 
-    /// <summary>How far the row pushes down everything in the upper corners.</summary>
-    public static float TopInset => ConfigManager.CF_BoosterPosition % 2 == 0 ? 0 : RowHeight;
-
     static readonly (EBoosterType Type, EFeature Feature)[] order =
     [
         (EBoosterType.BOMB, EFeature.BOMB), (EBoosterType.EVOLUTION, EFeature.EVOLUTION), (EBoosterType.CLEAR, EFeature.CLEAR),
         (EBoosterType.SHAKE, EFeature.SHAKE), (EBoosterType.DRAG, EFeature.MOVE),
     ];
+
+    /// <summary>How far the row pushes down everything in the upper corners.</summary>
+    public static float TopInset => ConfigManager.CF_BoosterPosition % 2 == 0 ? 0 : RowHeight;
 
     public static UIBoosterPanel Build(SceneObject screen, string name, bool isAbove)
     {

@@ -5,6 +5,9 @@ public partial class UITutorial
 
     bool isPointing;
 
+    /// <summary>The fruits in the jar, or none if the booster didn't start.</summary>
+    static List<Fruit> Fruits => GameManager.Instance?.currentMode is AdventureMode { isUsingBooster: true } level ? level.ListFruit : [];
+
     /// <summary>Converts a world position to the tutorial's canvas.</summary>
     public static Vector2 WorldToScreenPoint(Vector2 world) => Canvas.FromScreen(Camera.Main!.ToScreen(world));
 
@@ -24,9 +27,6 @@ public partial class UITutorial
             _ => null,
         };
     }
-
-    /// <summary>The fruits in the jar, or none if the booster didn't start.</summary>
-    static List<Fruit> Fruits => GameManager.Instance?.currentMode is AdventureMode { isUsingBooster: true } level ? level.ListFruit : [];
 
     void PointAt(Fruit? fruit)
     {

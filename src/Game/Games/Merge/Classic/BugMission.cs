@@ -6,14 +6,6 @@ public class BugMission : Component
     public List<BugRequirement> requiredBugs = [];
     public SceneObject bugMissionPreb = null!, bugMissionContainer = null!;
 
-    public class BugRequirement
-    {
-        public BugTypes bugType;
-        public Sprite? Icon;
-        public int requiredAmount;
-        public Label requiredAmountText = null!;
-    }
-
     protected override void OnStart() => StartUI(bugMissionPreb, bugMissionContainer);
 
     /// <summary>Creates a row for each bug, with its icon and the number still missing.</summary>
@@ -42,4 +34,12 @@ public class BugMission : Component
     public bool CheckMissionCompletion() => requiredBugs.TrueForAll(static requirement => requirement.requiredAmount < 1);
 
     static void UpdateUI(BugRequirement requirement) => requirement.requiredAmountText.SetValue(requirement.requiredAmount);
+
+    public class BugRequirement
+    {
+        public BugTypes bugType;
+        public Sprite? Icon;
+        public int requiredAmount;
+        public Label requiredAmountText = null!;
+    }
 }

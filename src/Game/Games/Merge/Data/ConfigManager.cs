@@ -6,12 +6,16 @@ public class ConfigManager : Singleton<ConfigManager>
 {
     public const string FILE_LEVEL_STATS_CONFIG = "level_stats.xset";
     public const string FILE_LEVEL_ORDER_CONFIG = "level_order.dat";
+    const int Ads = 0, Packs = 1, Boosters = 2;
 
     public FeatureConfigSO featureConfig = new();
     public BonusTimeSystem _defaultBonusTimeSystem;
 
     readonly Dictionary<EFeature, int> dicFeatureConfig = [];
     readonly Dictionary<int, int> dicPackShow = [];
+    DataLevelStatsConfig levelStatsConfig = new();
+    List<DB_LevelOrder> listLevelOrder = [];
+    Dictionary<int, List<ConfigPackShowFrequency>> dicPackShowFrequency = [];
 
     public BonusTimeSystem BonusTimeSystem { get; set; }
 
@@ -29,13 +33,6 @@ public class ConfigManager : Singleton<ConfigManager>
     }
     public static string CF_BonusTimeSystem { get => Prefs.GetString("bonus_time_sys"); set => Prefs.SetString("bonus_time_sys", value); }
     public static string CF_FeatureSystem { get => Prefs.GetString("cf_feature_sys"); set => Prefs.SetString("cf_feature_sys", value); }
-
-    DataLevelStatsConfig levelStatsConfig = new();
-    List<DB_LevelOrder> listLevelOrder = [];
-
-    const int Ads = 0, Packs = 1, Boosters = 2;
-
-    Dictionary<int, List<ConfigPackShowFrequency>> dicPackShowFrequency = [];
 
     /// <summary>Returns the level that unlocks a feature, or -1 if none is configured.</summary>
     public int GetFeatureLevelUnlock(EFeature feature)

@@ -4,14 +4,24 @@ using duzero.sdk;
 /// <summary>Saved data of the merge game. Hammers and tickets belong to the hub.</summary>
 public class DataManager : Singleton<DataManager>
 {
+    const int InitialHearts = 5;
+
+    static readonly DataTypeResource gold = new(RES_type.GOLD), heart = new(RES_type.HEART);
+    static Dictionary<string, string>? userDicDataPref;
+
     public ItemObjectContainerSO itemObjectContainer = new(), boosterContainer = new(), avatarContainer = new();
     public PlayerData userData = new();
 
     bool hasRegisterEvent;
 
-    const int InitialHearts = 5;
-
-    static readonly DataTypeResource gold = new(RES_type.GOLD), heart = new(RES_type.HEART);
+    static DataManager() => Statics.OnReset(static () =>
+    {
+        OnAddHeart = null;
+        OnAddCoin = null;
+        OnAddTicket = null;
+        OnAddHammer = null;
+        userDicDataPref = null;
+    });
 
     /// <summary>Raised with the old balance, the new one, and the seconds that a counter should wait before showing it.</summary>
     public static event Action<int, int, float>? OnAddHammer, OnAddTicket, OnAddCoin, OnAddHeart;
@@ -25,8 +35,6 @@ public class DataManager : Singleton<DataManager>
     public static int Heart => GameRes.GetRes(heart, InitialHearts);
     public static int BuildingHammer => Wallet.GetHeart();
     public static int Ticket => Wallet.GetTicket();
-
-    static Dictionary<string, string>? userDicDataPref;
 
     public static int HighScoreClassicMode
     {
@@ -55,15 +63,6 @@ public class DataManager : Singleton<DataManager>
 
     /// <summary>If not 0, every booster is unlocked from the start.</summary>
     public static int CF_ModeNavigation => Prefs.GetInt("cf_mode_nav");
-
-    static DataManager() => Statics.OnReset(static () =>
-    {
-        OnAddHeart = null;
-        OnAddCoin = null;
-        OnAddTicket = null;
-        OnAddHammer = null;
-        userDicDataPref = null;
-    });
 
     /// <summary>The player's name, generated if there is none yet.</summary>
     public string PlayerName

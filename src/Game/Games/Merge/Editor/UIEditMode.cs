@@ -5,6 +5,9 @@ namespace Pomzig;
 /// <summary>The level editor: objects are dragged from its bars into the jar and saved as a level.</summary>
 public class UIEditMode : ScreenUI
 {
+    /// <summary>A drag shorter than this is a tap, which opens the panel of a cup or a chain.</summary>
+    const float MaxTapDistance = 0.15f;
+
     public UILevelInfoPanel uILevelInfoPanel = null!;
     public UICupInfoPanel uICupInfoPanel = null!;
     public UIChainInfoPanel uIChainInfoPanel = null!;
@@ -24,20 +27,16 @@ public class UIEditMode : ScreenUI
     readonly List<UIRequireDisplay> requireDisplays = [];
     int levelSelect = 1;
     Vector2 chainPos = new(0, 0.5f);
+    SceneObject? objSelect;
+    Tile? tileSelect;
+    Vector2 dragStart;
+    bool freezeObject;
 
     public AdventureMode adventureMode { get; private set; } = null!;
     public GridDraw gridDraw { get; private set; } = null!;
     public LevelData levelData { get; private set; } = new();
 
     SceneObject levelItemContainer => adventureMode.itemContainer;
-
-    /// <summary>A drag shorter than this is a tap, which opens the panel of a cup or a chain.</summary>
-    const float MaxTapDistance = 0.15f;
-
-    SceneObject? objSelect;
-    Tile? tileSelect;
-    Vector2 dragStart;
-    bool freezeObject;
 
     /// <summary>The cup and the chain that the panels edit.</summary>
     public Cup? cupObject { get; private set; }

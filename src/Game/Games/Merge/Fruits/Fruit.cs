@@ -4,6 +4,12 @@ using MergeBoard;
 public class Fruit : Component
 {
     const float QuietTime = 0.5f;
+    const float DamageDistance = 0.1f, ContactFactor = 1.03f, SplashDelay = 0.15f, SplashSeconds = 2;
+
+    /// <summary>Colliders that the current merge has already damaged.</summary>
+    public static readonly HashSet<Collider> damagedColliders = [];
+
+    static readonly List<Collider> nearby = [];
 
     public SpriteRenderer spriteRenderer = null!;
     public bool inIce;
@@ -48,6 +54,12 @@ public class Fruit : Component
 
     CircleCollider? _cirCol;
 
+    static Fruit() => Statics.OnReset(static () =>
+    {
+        onCollisionWithFruit = null;
+        damagedColliders.Clear();
+    });
+
     /// <summary>Raised when two fruits of the same size touch.</summary>
     public static event Action<Fruit, Fruit>? onCollisionWithFruit;
 
@@ -57,21 +69,11 @@ public class Fruit : Component
         set => spriteRenderer.Tint = face.spriteRenderer.Tint = value;
     }
 
-    const float DamageDistance = 0.1f, ContactFactor = 1.03f, SplashDelay = 0.15f, SplashSeconds = 2;
-
-    /// <summary>Colliders that the current merge has already damaged.</summary>
-    public static readonly HashSet<Collider> damagedColliders = [];
-
-    static readonly List<Collider> nearby = [];
-
-    static Fruit() => Statics.OnReset(static () =>
-    {
-        onCollisionWithFruit = null;
-        damagedColliders.Clear();
-    });
-
     public CircleCollider CircleCollider => _cirCol ??= Get<CircleCollider>();
     public Vector2 position => Owner.Position;
+
+    /// <summary>Whether the fruit lies in the jar and isn't frozen, dragged or merging.</summary>
+    bool CanMerge => this.Exists() && hasContacted && !hasCollided && CircleCollider.IsOn;
 
     public float Radius() => CircleCollider.Radius;
 
@@ -204,9 +206,6 @@ public class Fruit : Component
 
     bool IsBeside(Fruit other) =>
         CanMerge && other.CanMerge && Vector2.Distance(position, other.position) < ContactFactor * (Radius() + other.Radius());
-
-    /// <summary>Whether the fruit lies in the jar and isn't frozen, dragged or merging.</summary>
-    bool CanMerge => this.Exists() && hasContacted && !hasCollided && CircleCollider.IsOn;
 
     void Land(in Contact touch)
     {

@@ -5,9 +5,6 @@ public sealed class FruitFace : Component
 {
     const float LookRange = 0.13f, LookSpeed = 10, BlinkSeconds = 0.13f, BlinkInterval = 4.5f;
 
-    /// <summary>World position that all faces look at.</summary>
-    public static Vector2? LookTarget { get; set; }
-
     public required SpriteRenderer spriteRenderer;
     public required Sprite calm, happy, startled, blink;
 
@@ -18,6 +15,9 @@ public sealed class FruitFace : Component
     Vector2 lookOffset;
 
     static FruitFace() => Statics.OnReset(static () => LookTarget = null);
+
+    /// <summary>World position that all faces look at.</summary>
+    public static Vector2? LookTarget { get; set; }
 
     public void Laugh(float seconds) => Show(happy, seconds);
 

@@ -3,6 +3,14 @@ using System.Globalization;
 /// <summary>The screen over the jar during a level: goals, score, time and boosters. The level sets every value.</summary>
 public class UILevelModeScreen : ScreenUI
 {
+    const float BombTime = 0.5f;
+    const float EntryTime = 0.5f;
+    const float ScoreTime = 0.65f;
+    const float LowTime = 10, FlashTime = 0.5f, BonusFlyTime = 1, PulseTime = 0.25f;
+
+    static readonly Vector2 goalsPosition = new(0, -120), goalsPositionBesideTimer = new(153, -120);
+    static readonly Color noFlash = new(1, 1, 1, 0), flash = new(1, 0, 0, 0.5f), timeColor = Color.White;
+
     /// <summary>The rows of booster buttons below and above the jar. Only one is used.</summary>
     public UIBoosterPanel[] boosterPanels = [];
     public UIComboAnimation comboAnimation = null!;
@@ -29,19 +37,8 @@ public class UILevelModeScreen : ScreenUI
     LevelData? levelData;
     Vector2 topUiInitialPos;
 
-    public UIBoosterPanel boosterPanel { get; set; } = null!;
-    public AdventureMode? adventureMode { get; private set; }
-
-    const float BombTime = 0.5f;
-
     /// <summary>Cloned for each bomb that flies.</summary>
     public SceneObject bombPref = null!;
-
-    const float EntryTime = 0.5f;
-
-    static readonly Vector2 goalsPosition = new(0, -120), goalsPositionBesideTimer = new(153, -120);
-
-    const float ScoreTime = 0.65f;
 
     /// <summary>The first goal; the others are copies of it.</summary>
     public UIRequireDisplay requireDisplayPrefab = null!;
@@ -53,20 +50,18 @@ public class UILevelModeScreen : ScreenUI
 
     readonly List<UIRequireDisplay> listRequireDisplay = [];
     int displayedScore, actualScore;
-
-    /// <summary>Final position of the goals, available while they are still hidden.</summary>
-    public Vector2 requireHolderPos { get; private set; }
-
-    const float LowTime = 10, FlashTime = 0.5f, BonusFlyTime = 1, PulseTime = 0.25f;
-
-    static readonly Color noFlash = new(1, 1, 1, 0), flash = new(1, 0, 0, 0.5f), timeColor = Color.White;
-
     public SceneObject timer = null!, moves = null!;
     public Label remainTimeCount = null!, moveCountText = null!, bonusTimeText = null!;
     public required Image flashScreenImage;
 
     bool isFlashing;
     int displayedSeconds = -1;
+
+    public UIBoosterPanel boosterPanel { get; set; } = null!;
+    public AdventureMode? adventureMode { get; private set; }
+
+    /// <summary>Final position of the goals, available while they are still hidden.</summary>
+    public Vector2 requireHolderPos { get; private set; }
 
     public override void Initialize(UIManager uiManager)
     {

@@ -5,14 +5,6 @@ public sealed class Bursts : Component
 {
     readonly Dictionary<string, Part[]> kinds = [];
 
-    /// <summary>
-    /// An emitter, and how many particles it adds to a burst. Tinted particles have the colour of the object that bursts.
-    /// </summary>
-    public sealed record Part(Particles Emitter, int Count, bool IsTinted)
-    {
-        internal (float Min, float Max) Size = Emitter.StartSize, Speed = Emitter.StartSpeed;
-    }
-
     public void Add(string kind, params Part[] parts) => kinds[kind] = parts;
 
     /// <summary>Plays a burst at a world position.</summary>
@@ -26,5 +18,13 @@ public sealed class Bursts : Component
             if (part.IsTinted && colors is { } range) emitter.StartColor = (range.From, range.To);
             emitter.Emit(part.Count, Owner.FromWorld(position));
         }
+    }
+
+    /// <summary>
+    /// An emitter, and how many particles it adds to a burst. Tinted particles have the colour of the object that bursts.
+    /// </summary>
+    public sealed record Part(Particles Emitter, int Count, bool IsTinted)
+    {
+        internal (float Min, float Max) Size = Emitter.StartSize, Speed = Emitter.StartSpeed;
     }
 }

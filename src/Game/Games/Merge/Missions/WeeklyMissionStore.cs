@@ -8,11 +8,6 @@ static class WeeklyMissionStore
 
     public static readonly TimeSpan Week = TimeSpan.FromDays(7);
 
-    sealed class WeeklyMissionData
-    {
-        public List<WeeklyMission> missions = [];
-    }
-
     /// <summary>The last missions that were parsed, cached because every merge reads them.</summary>
     static (string Text, List<WeeklyMission>? Missions) cached = ("null", null);
 
@@ -62,4 +57,9 @@ static class WeeklyMissionStore
         Json.TryRead(text, "the list of weekly missions", out WeeklyMissionData? data) ? data?.missions : null;
 
     static string ProgressKey(int index) => MissionProgressKey + index.ToString(CultureInfo.InvariantCulture);
+
+    sealed class WeeklyMissionData
+    {
+        public List<WeeklyMission> missions = [];
+    }
 }

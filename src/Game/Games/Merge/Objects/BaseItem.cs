@@ -10,9 +10,9 @@ public abstract class BaseItem : Component, IDamage
     /// <summary>Velocity before the pause, or null if the object isn't paused.</summary>
     Vector2? lastVelocity;
 
-    public static event Action<BaseItem>? OnDestroyed;
-
     static BaseItem() => Statics.OnReset(static () => OnDestroyed = null);
+
+    public static event Action<BaseItem>? OnDestroyed;
 
     public virtual void TakeDamage(int damage)
     {

@@ -14,19 +14,19 @@ public abstract class PopupUI : Component
     protected UIManager uiManager = null!;
     Action? onClose;
 
-    public bool isShowing { get; private set; }
-
-    public static event Action<PopupUI>? OnDestroyPopup, OnShow;
-
-    /// <summary>Called once, when the next popup closes.</summary>
-    public static Action<PopupUI>? OnHide { get; set; }
-
     static PopupUI() => Statics.OnReset(static () =>
     {
         OnHide = null;
         OnShow = null;
         OnDestroyPopup = null;
     });
+
+    public static event Action<PopupUI>? OnDestroyPopup, OnShow;
+
+    public bool isShowing { get; private set; }
+
+    /// <summary>Called once, when the next popup closes.</summary>
+    public static Action<PopupUI>? OnHide { get; set; }
 
     /// <summary>Called once when the popup is created, before it is shown.</summary>
     public virtual void Initialize(UIManager manager)

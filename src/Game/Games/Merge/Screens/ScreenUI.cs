@@ -6,10 +6,10 @@ public abstract class ScreenUI : Component
 
     protected UIManager uiManager = null!;
 
+    static ScreenUI() => Statics.OnReset(static () => OnDestroyScreen = null);
+
     /// <summary>Raised when a screen is no longer needed.</summary>
     public static event Action<ScreenUI>? OnDestroyScreen;
-
-    static ScreenUI() => Statics.OnReset(static () => OnDestroyScreen = null);
 
     public virtual void Initialize(UIManager uiManager) => this.uiManager = uiManager;
 

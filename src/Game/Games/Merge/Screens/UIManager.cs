@@ -1,6 +1,9 @@
 /// <summary>Manages the merge game's screens and popups. It creates missing ones from templates named after their class.</summary>
 public class UIManager : Singleton<UIManager>
 {
+    const string PopupFolder = "UI/Popups";
+    const string ScreenFolder = "UI/Screens";
+
     public required Canvas canvas;
 
     /// <summary>Parent of all screens.</summary>
@@ -9,12 +12,8 @@ public class UIManager : Singleton<UIManager>
     /// <summary>Parent of all popups, above the screens.</summary>
     public required SceneObject popupHolder;
 
-    const string PopupFolder = "UI/Popups";
-
     /// <summary>Popups kept for reuse, and popups that are open.</summary>
     List<PopupUI> listPopupCached = [], listPopupExist = [];
-
-    const string ScreenFolder = "UI/Screens";
 
     List<ScreenUI> listScreenCached = [], listScreenExist = [];
 

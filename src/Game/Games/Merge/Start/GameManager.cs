@@ -5,6 +5,16 @@ using time;
 /// <summary>Root of the merge game: starts, pauses and ends its modes.</summary>
 public class GameManager : Singleton<GameManager>
 {
+    const string RankingPath = "GameMode/RakingChallengeMode";
+
+    const int LoginCycleDays = 7;
+
+    /// <summary>Whether the level editor is open.</summary>
+    public static bool isOnEditMode;
+
+    /// <summary>Whether a level is being cleared or loaded.</summary>
+    public static bool isOnLoadLevel;
+
     public required DataManager dataManager;
     public required UIManager UIManager;
 
@@ -16,24 +26,10 @@ public class GameManager : Singleton<GameManager>
     /// <summary>The last level whose new feature was explained since the game was opened.</summary>
     public int explainedLevel;
 
-    public static new event Action? OnPause;
-    public static event Action? OnResume, OnLoadingCompleted;
-
     Dictionary<string, IManagerComposition>? dicManager;
-
-    const string RankingPath = "GameMode/RakingChallengeMode";
-
-    const int LoginCycleDays = 7;
 
     /// <summary>Whether the game was opened for the first time today.</summary>
     public bool isNewDay;
-
-    public static List<int> CollapseSystem { get; private set; } = [];
-    public static List<int> NewFruitSystem { get; private set; } = [];
-
-    static int FirstBoostersClaimed { get => Prefs.GetInt("first_claim_boosters"); set => Prefs.SetInt("first_claim_boosters", value); }
-
-    static long Now => MGTime.Clock();
 
     static GameManager() => Statics.OnReset(static () =>
     {
@@ -50,6 +46,15 @@ public class GameManager : Singleton<GameManager>
         OnPause = null;
     });
 
+    public static new event Action? OnPause;
+    public static event Action? OnResume, OnLoadingCompleted;
+
+    public static List<int> CollapseSystem { get; private set; } = [];
+    public static List<int> NewFruitSystem { get; private set; } = [];
+
+    static int FirstBoostersClaimed { get => Prefs.GetInt("first_claim_boosters"); set => Prefs.SetInt("first_claim_boosters", value); }
+
+    static long Now => MGTime.Clock();
     public static EGameState GameState { get; set; }
     public static EGameMode GameMode { get; set; }
     public static int CurrentLevel { get; set; }
@@ -58,12 +63,6 @@ public class GameManager : Singleton<GameManager>
     /// 0 after entering the game, 1 in the next level, any other value in a repeated level. Nothing in the game uses this.
     /// </summary>
     public static int StatePlay { get; set; }
-
-    /// <summary>Whether the level editor is open.</summary>
-    public static bool isOnEditMode;
-
-    /// <summary>Whether a level is being cleared or loaded.</summary>
-    public static bool isOnLoadLevel;
 
     /// <summary>Whether a level or the endless game is being played, and neither a popup nor a tutorial is open.</summary>
     public bool IsPlaying =>

@@ -19,17 +19,17 @@ public sealed class BasketballAndRope : AbsMiniGame
     public SceneObject[] allBody = [];
     public SceneObject basketball = null!, net = null!;
 
-    /// <summary>The ball's current velocity, which it keeps when it is let go.</summary>
-    internal Vector2 Velocity { get; private set; }
-
     /// <summary>Whether the ball has been let go.</summary>
     public bool playBall;
 
-    /// <summary>Seconds on the swing's clock, which advances with each physics step.</summary>
-    internal float SwingTime { get; private set; }
-
     Vector2 lastPosition;
     float throwTime = float.MaxValue;
+
+    /// <summary>The ball's current velocity, which it keeps when it is let go.</summary>
+    internal Vector2 Velocity { get; private set; }
+
+    /// <summary>Seconds on the swing's clock, which advances with each physics step.</summary>
+    internal float SwingTime { get; private set; }
 
     protected override SceneObject? WinFocus => net;
 

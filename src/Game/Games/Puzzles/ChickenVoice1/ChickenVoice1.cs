@@ -35,6 +35,7 @@ public sealed class ChickenVoice1 : VoiceGame
 
     protected override string ModeKey => "chicken_voice";
     protected override EMission VoiceMission => EMission.Game_PimbEscape_PlayVoiceMode;
+    protected override SceneObject? WinFocus => Owner.Find("finish");
 
     /// <summary>Starts moving forward, with a jump if the chicken is on the ground.</summary>
     public void JumpSecond()
@@ -51,8 +52,6 @@ public sealed class ChickenVoice1 : VoiceGame
         canJump = isHold = false;
         if (!chick.isGround) chick.rb.Velocity = chick.rb.Velocity with { X = SpeedWhenQuiet };
     }
-
-    protected override SceneObject? WinFocus => Owner.Find("finish");
 
     protected override void OnDown()
     {

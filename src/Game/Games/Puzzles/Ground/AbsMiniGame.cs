@@ -8,8 +8,25 @@ using Fazzle;
 /// </summary>
 public abstract class AbsMiniGame : Component
 {
+    /// <summary>Zoom per unit of shake, which keeps the edge of the background out of view.</summary>
+    const float ZoomPerShake = 1.8f;
+
+    /// <summary>From this strength on, a shake also freezes the game for a moment.</summary>
+    const float FreezeThreshold = 0.08f, SecondsOfFreeze = 0.05f;
+
+    const int PraiseOrder = 90;
+
+    const int RaysOrder = -99, MistakeOrder = 95;
+    const float MinPitch = 0.9f, PitchRange = 0.5f;
+
+    const float SecondsToReplay = 2;
+
     readonly Tries tries = new("games");
     int _ID_Mini = -1;
+    bool isPressed;
+
+    /// <summary>Raised when the level is lost for good.</summary>
+    public event Action? OnFailed;
 
     /// <summary>Whether the level is lost for good, which stops its logic.</summary>
     public bool isLose { get; private set; }
@@ -37,14 +54,6 @@ public abstract class AbsMiniGame : Component
         }
     }
 
-    /// <summary>Zoom per unit of shake, which keeps the edge of the background out of view.</summary>
-    const float ZoomPerShake = 1.8f;
-
-    /// <summary>From this strength on, a shake also freezes the game for a moment.</summary>
-    const float FreezeThreshold = 0.08f, SecondsOfFreeze = 0.05f;
-
-    bool isPressed;
-
     /// <summary>World position of the latest finger; kept after it is lifted.</summary>
     protected static Vector2 Pointer => Camera.Main!.ToWorld(TouchController.Position);
 
@@ -53,34 +62,23 @@ public abstract class AbsMiniGame : Component
     /// <summary>The hand that shows new players what to do, in a game's first levels.</summary>
     protected TutControl? GuidingHand => Owner.FindBelow<TutControl>(withInactive: true);
 
-    const int PraiseOrder = 90;
-
-    const int RaysOrder = -99, MistakeOrder = 95;
-
     /// <summary>The object that the player has helped or filled; a win shows it in rays of light.</summary>
     protected virtual SceneObject? WinFocus => null;
 
-    const float MinPitch = 0.9f, PitchRange = 0.5f;
-
-    const float SecondsToReplay = 2;
-
-    /// <summary>Raised when the level is lost for good.</summary>
-    public event Action? OnFailed;
-
     /// <summary>Whether this attempt has been won or lost.</summary>
     public bool IsDecided { get; private set; }
-
-    public static int GetLevelNumber(string name) =>
-        int.TryParse(Regex.Match(name.Replace("(Clone)", "").Trim(), @"\d+$").Value, NumberStyles.None, CultureInfo.InvariantCulture,
-            out var id) ? id : -1;
-
-    public void SetLevelManager(LevelManagerMiniGame manager) => levelManagerMiniGame = manager;
 
     /// <summary>Whether the goal is reached and the win is about to follow; this stops the timer.</summary>
     protected virtual bool IsDone => false;
 
     /// <summary>Whether to hide the frame's own ad even in a level without a timer, as it would be in the way.</summary>
     protected virtual bool HidesFrameAd => false;
+
+    public static int GetLevelNumber(string name) =>
+        int.TryParse(Regex.Match(name.Replace("(Clone)", "").Trim(), @"\d+$").Value, NumberStyles.None, CultureInfo.InvariantCulture,
+            out var id) ? id : -1;
+
+    public void SetLevelManager(LevelManagerMiniGame manager) => levelManagerMiniGame = manager;
 
     /// <summary>Called by the manager right after the level is built; overrides call the base first.</summary>
     public virtual void Initialize(DataMiniGame? data)

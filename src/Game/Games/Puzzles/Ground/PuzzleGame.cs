@@ -23,13 +23,13 @@ sealed class PuzzleGame
         this.build = build;
     }
 
-    /// <summary>The number must never change, as best results and hints already seen are stored under it.</summary>
-    public static PuzzleGame Of<TLevel>(int number, string name, Action<SceneObject, TLevel> build) where TLevel : DataMiniGame =>
-        new(number, name, static path => DataAssets.Read<TLevel>(path)!, (root, level) => build(root, (TLevel)level));
-
     public string Name { get; }
 
     public string Art => "art/puzzles/" + Name;
+
+    /// <summary>The number must never change, as best results and hints already seen are stored under it.</summary>
+    public static PuzzleGame Of<TLevel>(int number, string name, Action<SceneObject, TLevel> build) where TLevel : DataMiniGame =>
+        new(number, name, static path => DataAssets.Read<TLevel>(path)!, (root, level) => build(root, (TLevel)level));
 
     /// <summary>Reads the levels in order, skipping those whose file can't be read.</summary>
     public List<(LevelTemplate Template, DataMiniGame Settings)> ReadLevels()

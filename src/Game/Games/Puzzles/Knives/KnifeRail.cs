@@ -3,11 +3,11 @@ namespace Fazzle;
 /// <summary>Level settings of a sliding knife: the ends of its path as heights in pixels, and its speed in units a second.</summary>
 sealed class KnifeRail
 {
-    public float from, to;
-    public float speed = 1;
-
     const int Rail = -2, Blade = 7;
     const float RailX = 1010, KnifeX = 880, Overhang = 60, RailWidth = 48;
+
+    public float from, to;
+    public float speed = 1;
 
     /// <summary>Builds the rail at the right edge, and the knife that slides between its ends.</summary>
     public SideKnife Build(SceneObject root, string folder)

@@ -5,13 +5,13 @@ public sealed class Arrow : Component
 {
     const float SecondsToBoard = 0.1f;
 
-    public event Action? hit;
-
     /// <summary>Where the arrow pins the apple.</summary>
     public SceneObject treeWinPos = null!;
 
     /// <summary>How much higher than the arrow the apple was when it was hit.</summary>
     internal float hitOffset;
+
+    public event Action? hit;
 
     protected override void OnTriggerBegin(Contact contact)
     {

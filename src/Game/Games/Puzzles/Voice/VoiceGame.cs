@@ -6,19 +6,6 @@ namespace Fazzle;
 /// </summary>
 public abstract class VoiceGame : AbsMiniGame
 {
-    public VoiceGameMode1 mode;
-    public VoiceGameModeUI1 modeUI = null!;
-
-    /// <summary>The hint that shows how to tap, until the player does.</summary>
-    public SceneObject? tapTut;
-
-    /// <summary>Key under which the choice is stored, and the mission that counts levels played by voice.</summary>
-    protected abstract string ModeKey { get; }
-    protected abstract EMission VoiceMission { get; }
-    protected override bool HidesFrameAd => true;
-
-    VoiceChoice Choice => levelManagerMiniGame!.Owner.GetOrAdd<VoiceChoice>();
-
     const int RoomSampleCount = 20, SecondsToCount = 3, GapSampleCount = Microphone.Rate / 8;
     const float SampleInterval = 0.2f, Silence = 1e-9f, MaxSilence = 3;
 
@@ -26,6 +13,12 @@ public abstract class VoiceGame : AbsMiniGame
     /// Lower limit for the room's noise. Some microphones mute pauses, and without a limit a breath would count as a shout.
     /// </summary>
     const float MinRoomNoise = 0.0015f;
+
+    public VoiceGameMode1 mode;
+    public VoiceGameModeUI1 modeUI = null!;
+
+    /// <summary>The hint that shows how to tap, until the player does.</summary>
+    public SceneObject? tapTut;
 
     /// <summary>
     /// Number of latest samples that are measured together: about 23 ms. With fewer, the loudness of deep voices would flicker.
@@ -47,6 +40,13 @@ public abstract class VoiceGame : AbsMiniGame
 
     /// <summary>The thresholds for a room that is not loud.</summary>
     internal float quietest, loudest;
+
+    /// <summary>Key under which the choice is stored, and the mission that counts levels played by voice.</summary>
+    protected abstract string ModeKey { get; }
+    protected abstract EMission VoiceMission { get; }
+    protected override bool HidesFrameAd => true;
+
+    VoiceChoice Choice => levelManagerMiniGame!.Owner.GetOrAdd<VoiceChoice>();
 
     /// <summary>
     /// The player's current loudness, scaled for comparison with the thresholds. It rises at once but falls with a delay,

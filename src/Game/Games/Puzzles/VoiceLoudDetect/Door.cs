@@ -7,6 +7,9 @@ public sealed class Door : Component
 {
     static readonly string[] notes = ["Do", "Re", "Mi", "Fa", "So", "La", "Si"];
 
+    /// <summary>Above this height, the timer and the hearts would cover the note's name.</summary>
+    static readonly float maxTextY = LevelBuilding.AtPixel(0, 250).Y;
+
     public required SpriteRenderer hole, door;
     public required Label text;
 
@@ -18,9 +21,6 @@ public sealed class Door : Component
 
     /// <summary>The ball as it is seen through the hole once it is behind the door.</summary>
     internal SceneObject view = null!;
-
-    /// <summary>Above this height, the timer and the hearts would cover the note's name.</summary>
-    static readonly float maxTextY = LevelBuilding.AtPixel(0, 250).Y;
 
     public static string NameOf(int position) => notes[position - 1];
 

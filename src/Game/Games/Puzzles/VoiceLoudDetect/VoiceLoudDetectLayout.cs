@@ -7,11 +7,11 @@ static class VoiceLoudDetectLayout
     const int Road = -50, Shadow = -40, Scale = 500, BallOrder = 400, OrdersPerDoor = 10, HintOrder = 10;
     const float BallX = 215, ShadowY = 1750, HelpY = 1810, BallOffsetY = 66, SignY = 499, FirstHoleOffsetY = 1185;
 
-    static readonly Vector2 doorSpace = new(1.5f, 0.75f);
-    static readonly string[] doors = ["door-1-do", "door-2-re", "door-3-mi", "door-4-fa", "door-5-so", "door-6-la", "door-7-si"];
-
     /// <summary>Steps before the first door reaches the ball, which give the player time to look.</summary>
     const float LeadIn = 1.5f;
+
+    static readonly Vector2 doorSpace = new(1.5f, 0.75f);
+    static readonly string[] doors = ["door-1-do", "door-2-re", "door-3-mi", "door-4-fa", "door-5-so", "door-6-la", "door-7-si"];
 
     public static void Build(SceneObject root, VoiceLoudDetectLevel level)
     {

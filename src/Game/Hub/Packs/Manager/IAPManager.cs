@@ -9,6 +9,8 @@ namespace master;
 /// </summary>
 public sealed class IAPManager : AbsIAPManager
 {
+    const long Second = 1000;
+
     public Db_PackDataSO dbPack = new();
 
     /// <summary>Parent of the popups.</summary>
@@ -18,13 +20,6 @@ public sealed class IAPManager : AbsIAPManager
     FactoryShowPack fac_ShowPack = null!;
     FactoryGetIAPComposition fac_getIAPComposition = null!;
     bool hasRegisterEvent;
-
-    public int LevelGame => GameRes.GetLevel(Level_type.Adventure);
-
-    static long Now => MGTime.Clock();
-
-    const long Second = 1000;
-
     BasePack? _curPromoShow;
 
     /// <summary>The queue of popups; contains each kind of pack at most once.</summary>
@@ -32,6 +27,10 @@ public sealed class IAPManager : AbsIAPManager
 
     /// <summary>How often each pack was shown at each position and level in this session.</summary>
     readonly List<DataCountShowPack> countShowPack = [];
+
+    public int LevelGame => GameRes.GetLevel(Level_type.Adventure);
+
+    static long Now => MGTime.Clock();
 
     public override T? GetComponentIAP<T>() where T : class => fac_getIAPComposition.GetObj(typeof(T).Name) as T;
 

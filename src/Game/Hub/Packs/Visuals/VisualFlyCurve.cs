@@ -5,8 +5,6 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
 {
     const float Lift = 100, LiftTime = 0.8f, GrowTime = 0.7f, Pause = 0.3f, ShrinkTime = 1, EndScale = 0.5f;
 
-    public enum CurveType { Quadratic, Cubic }
-
     public CurveType pathType;
 
     /// <summary>Template of the flying reward.</summary>
@@ -21,6 +19,8 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
     public int segmentCount = 50;
     public Vector2 offsetStart, offsetEnd;
     public required SceneObject controlPoint, controlPoint1;
+
+    public enum CurveType { Quadratic, Cubic }
 
     /// <summary>Starts a flight at the centre of an object.</summary>
     public void Visual(DataResource data, SceneObject position)
