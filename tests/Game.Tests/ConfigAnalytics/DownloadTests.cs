@@ -1,6 +1,7 @@
 using System.Text;
 using duzero.sdk;
-using Game.Tests.Startup;
+
+namespace Game.Tests;
 
 /// <summary>Downloads pictures and files from a real web server, which fails in various ways.</summary>
 public sealed class DownloadTests : IDisposable

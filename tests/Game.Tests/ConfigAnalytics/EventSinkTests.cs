@@ -1,6 +1,8 @@
 using duzero.sdk;
 using Platform;
 
+namespace Game.Tests;
+
 public class EventSinkTests
 {
     [Fact]

@@ -1,8 +1,9 @@
 using duzero.sdk;
-using Game.Tests.Startup;
 using Myapi;
 using Platform;
 using Simulator;
+
+namespace Game.Tests;
 
 public sealed class GameRecordTests : IDisposable
 {

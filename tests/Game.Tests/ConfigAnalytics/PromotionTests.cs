@@ -1,6 +1,8 @@
 using duzero.sdk;
 using Simulator;
 
+namespace Game.Tests;
+
 public sealed class PromotionTests : IDisposable
 {
     readonly HeadlessHost host = new();

@@ -1,6 +1,7 @@
 using duzero.sdk;
-using Game.Tests.Startup;
 using Simulator;
+
+namespace Game.Tests;
 
 /// <summary>The whole game, started several times from one folder, with and without remote settings.</summary>
 public sealed class RemoteStartTests : IDisposable

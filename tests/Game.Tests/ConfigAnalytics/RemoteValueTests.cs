@@ -2,6 +2,8 @@ using duzero.sdk;
 using Platform;
 using Simulator;
 
+namespace Game.Tests;
+
 /// <summary>What each remote value changes, and how invalid ones are handled.</summary>
 public sealed class RemoteValueTests : IDisposable
 {

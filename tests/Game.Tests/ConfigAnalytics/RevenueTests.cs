@@ -1,6 +1,8 @@
 using duzero.sdk;
 using Simulator;
 
+namespace Game.Tests;
+
 public sealed class RevenueTests : IDisposable
 {
     readonly HeadlessHost host = new();

@@ -1,4 +1,4 @@
-namespace Desktop;
+namespace Game.Tests;
 
 public sealed class OptionsTests
 {

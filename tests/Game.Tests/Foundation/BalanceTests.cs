@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Game.Tests;
+
 public sealed class BalanceTests : IDisposable
 {
     static readonly DataTypeResource coins = new(RES_type.GOLD);

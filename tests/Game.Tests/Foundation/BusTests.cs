@@ -1,5 +1,7 @@
 using R3;
 
+namespace Game.Tests;
+
 public sealed class BusTests : IDisposable
 {
     readonly HeadlessHost host = new();

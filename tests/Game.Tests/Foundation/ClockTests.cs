@@ -1,6 +1,8 @@
 using System.Globalization;
 using time;
 
+namespace Game.Tests;
+
 public sealed class ClockTests : IDisposable
 {
     readonly HeadlessHost host = new();

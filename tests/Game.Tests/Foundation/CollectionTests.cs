@@ -1,6 +1,8 @@
 using duzero.sdk;
 using master;
 
+namespace Game.Tests;
+
 public sealed class CollectionTests : IDisposable
 {
     readonly HeadlessHost host = new();

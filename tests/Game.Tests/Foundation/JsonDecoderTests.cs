@@ -1,6 +1,6 @@
 using MyJson;
 
-namespace Game.Tests.Foundation;
+namespace Game.Tests;
 
 public sealed class JsonDecoderTests
 {

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using SkiaSharp;
 
-namespace Game.Tests.Foundation;
+namespace Game.Tests;
 
 /// <summary>Lists every text that a language lacks, so that adding a key to default.json shows what is left to translate.</summary>
 public sealed partial class LanguageFileTests

@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-namespace Game.Tests.Foundation;
+namespace Game.Tests;
 
 public sealed class LocalisationTests : IDisposable
 {

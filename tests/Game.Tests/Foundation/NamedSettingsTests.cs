@@ -1,6 +1,8 @@
 using System.Reflection;
 using duzero.sdk;
 
+namespace Game.Tests;
+
 public sealed class NamedSettingsTests : IDisposable
 {
     static readonly PropertyInfo[] settings = typeof(PlayerPrefsUtil).GetProperties(BindingFlags.Static | BindingFlags.Public);

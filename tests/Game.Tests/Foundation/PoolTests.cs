@@ -1,5 +1,7 @@
 using master;
 
+namespace Game.Tests;
+
 public sealed class PoolTests : IDisposable
 {
     readonly HeadlessHost host = new();

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Game.Tests;
+
 public sealed class RewardWidgetTests : IDisposable
 {
     readonly HeadlessHost host = new();

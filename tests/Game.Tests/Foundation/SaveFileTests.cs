@@ -2,6 +2,8 @@ using System.Text;
 using duzero.sdk;
 using master;
 
+namespace Game.Tests;
+
 public sealed class SaveFileTests : IDisposable
 {
     const string Password = "correcthorse1234567";

@@ -1,3 +1,5 @@
+namespace Game.Tests;
+
 public sealed class SingletonTests : IDisposable
 {
     readonly HeadlessHost host = new();

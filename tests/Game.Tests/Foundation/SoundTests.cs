@@ -1,6 +1,8 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 
+namespace Game.Tests;
+
 public sealed partial class SoundTests : IDisposable
 {
     readonly HeadlessHost host = new();

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using duzero.sdk;
-using Game.Tests.Foundation;
+
+namespace Game.Tests;
 
 public sealed class SpriteTableTests : IDisposable
 {

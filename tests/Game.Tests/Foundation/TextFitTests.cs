@@ -1,7 +1,7 @@
 using duzero.sdk;
 using Simulator;
 
-namespace Game.Tests.Foundation;
+namespace Game.Tests;
 
 /// <summary>Lists every text on any screen that is too long for its space in some language.</summary>
 public class TextFitTests

@@ -1,5 +1,7 @@
 using time;
 
+namespace Game.Tests;
+
 public sealed class TextTests : IDisposable
 {
     const long Second = 1000, Hour = 3600 * Second;

@@ -1,7 +1,5 @@
-using Game.Tests.Games.Fishing;
-using Game.Tests.Games.Puzzles;
 
-namespace Game.Tests.Games;
+namespace Game.Tests;
 
 public class HastyTapsTests
 {

@@ -1,8 +1,6 @@
 using Fazzle;
-using Game.Tests.Games.Fishing;
-using Game.Tests.Games.Puzzles;
 
-namespace Game.Tests.Games;
+namespace Game.Tests;
 
 /// <summary>
 /// A game stands still while a popup covers it or the player is away, and the player loses nothing in the second after that.

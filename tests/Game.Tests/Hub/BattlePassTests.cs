@@ -1,4 +1,4 @@
-namespace Game.Tests.Hub;
+namespace Game.Tests;
 
 public class BattlePassTests
 {

@@ -1,4 +1,4 @@
-namespace Game.Tests.Hub;
+namespace Game.Tests;
 
 /// <summary>Copies of a player's folder after each file change: what a game killed at that moment leaves behind.</summary>
 sealed class FolderSnapshots(string folder)

@@ -1,7 +1,7 @@
 using pimbrelController;
 using PimrbelTutorial;
 
-namespace Game.Tests.Hub;
+namespace Game.Tests;
 
 public sealed class HeroTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Simulator;
 
-namespace Game.Tests.Hub;
+namespace Game.Tests;
 
 /// <summary>The game opened at the hub, for a player who has finished all tutorials. Disposing it kills the game.</summary>
 sealed class HubGame : IDisposable

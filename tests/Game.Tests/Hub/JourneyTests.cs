@@ -1,7 +1,7 @@
 using PimbrelMain;
 using Simulator;
 
-namespace Game.Tests.Hub;
+namespace Game.Tests;
 
 /// <summary>A new player's progress from an empty folder through a whole chapter, by taps alone.</summary>
 public sealed class JourneyTests : IDisposable

@@ -1,6 +1,6 @@
 using PimbrelMain;
 
-namespace Game.Tests.Hub;
+namespace Game.Tests;
 
 /// <summary>
 /// The balances are correct no matter when the game is killed: players hold what they started with, plus every reward

@@ -1,7 +1,7 @@
 using Myapi;
 using time;
 
-namespace Game.Tests.Hub;
+namespace Game.Tests;
 
 public sealed class LocalEventTests : IDisposable
 {

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 using PimbrelMain;
 using Simulator;
 
-namespace Game.Tests.Hub;
+namespace Game.Tests;
 
 public sealed class ReportTests : IDisposable
 {

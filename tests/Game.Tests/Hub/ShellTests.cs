@@ -1,8 +1,7 @@
-using Game.Tests.Games.Puzzles;
 using Pimbrel;
 using PimbrelMain;
 
-namespace Game.Tests.Hub;
+namespace Game.Tests;
 
 public class ShellTests
 {

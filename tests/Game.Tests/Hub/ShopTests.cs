@@ -2,7 +2,7 @@ using duzero.sdk;
 using PimbrelMain;
 using Simulator;
 
-namespace Game.Tests.Hub;
+namespace Game.Tests;
 
 public sealed class ShopTests : IDisposable
 {
@@ -203,7 +203,7 @@ public sealed class ShopTests : IDisposable
                 Prefs.SetInt(key, value);
             }
         }, Simulation.Setup.FirstScene), folder, at);
-        Startup.TestServer.Run(host, static () =>
+        TestServer.Run(host, static () =>
             Scenes.FindObject("TabBar/Buttons/shop") is { IsActive: true }
             && InappHelper.Instance is { isGetProductsInfo: true, IsRequestingTime: false });
         host.Run(12);

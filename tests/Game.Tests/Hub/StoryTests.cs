@@ -1,6 +1,6 @@
 using Pimbrel;
 
-namespace Game.Tests.Hub;
+namespace Game.Tests;
 
 public sealed class StoryTests : IDisposable
 {

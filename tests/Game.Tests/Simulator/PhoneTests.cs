@@ -1,6 +1,8 @@
 using Platform;
 using Simulator;
 
+namespace Game.Tests;
+
 public class PhoneTests
 {
     [Fact]

@@ -1,7 +1,7 @@
 using Myapi;
 using Platform;
 
-namespace Game.Tests.Startup;
+namespace Game.Tests;
 
 public sealed class ApiManagerTests : IDisposable
 {

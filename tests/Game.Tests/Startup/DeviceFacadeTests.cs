@@ -3,6 +3,8 @@ using duzero.sdk;
 using Platform;
 using Simulator;
 
+namespace Game.Tests;
+
 public class DeviceFacadeTests
 {
     static string[] ArgumentsOf(string method) => DataFolder.ReadText("simulator.log")!.Trim().Split('\n')

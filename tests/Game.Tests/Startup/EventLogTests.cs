@@ -1,7 +1,7 @@
 using Myapi;
 using Simulator;
 
-namespace Game.Tests.Startup;
+namespace Game.Tests;
 
 public sealed class EventLogTests : IDisposable
 {

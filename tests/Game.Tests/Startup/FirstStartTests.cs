@@ -1,7 +1,8 @@
 using System.Text.Json;
 using duzero.sdk;
-using Game.Tests.Games.Puzzles;
 using Simulator;
+
+namespace Game.Tests;
 
 public sealed class FirstStartTests : IDisposable
 {

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Game.Tests;
+
 public class MainThreadQueueTests
 {
     static AdsProcessCB NewQueue() => new SceneObject("Queue") { RunsWhileSuspended = true }.Add<AdsProcessCB>();

@@ -1,7 +1,7 @@
 using duzero.sdk;
 using Simulator;
 
-namespace Game.Tests.Startup;
+namespace Game.Tests;
 
 public sealed class OtherGamesTests
 {

@@ -1,6 +1,6 @@
 using GamePlugins;
 
-namespace Game.Tests.Startup;
+namespace Game.Tests;
 
 public sealed class PanelTests : IDisposable
 {

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Game.Tests;
+
 public class SdkUtilTests
 {
     [Theory]

@@ -2,7 +2,7 @@ using duzero.sdk;
 using Platform;
 using Simulator;
 
-namespace Game.Tests.Startup;
+namespace Game.Tests;
 
 public sealed class ServicePopupTests : IDisposable
 {

@@ -2,7 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 
-namespace Game.Tests.Startup;
+namespace Game.Tests;
 
 /// <summary>A small web server on the loopback address that sends whatever response a test sets, even an invalid one.</summary>
 public sealed class TestServer : IDisposable

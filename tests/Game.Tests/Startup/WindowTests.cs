@@ -1,4 +1,4 @@
-namespace Game.Tests.Startup;
+namespace Game.Tests;
 
 public sealed class WindowTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using duzero.sdk;
 using Platform;
 
-namespace Game.Tests.Store;
+namespace Game.Tests;
 
 public sealed class CatalogueTests : IDisposable
 {

@@ -1,8 +1,7 @@
 using System.Text.Json;
 using duzero.sdk;
-using Game.Tests.Hub;
 
-namespace Game.Tests.Store;
+namespace Game.Tests;
 
 /// <summary>Players get everything that they paid for exactly once, whatever happens on the way.</summary>
 public sealed class PaidOnceTests : IDisposable

@@ -3,7 +3,7 @@ using Myapi;
 using PimbrelMain;
 using Simulator;
 
-namespace Game.Tests.Store;
+namespace Game.Tests;
 
 /// <summary>
 /// The in-game store with the services that it needs, and a simulated app store that sells without asking. Disposing it kills the game.
@@ -33,7 +33,7 @@ sealed class StoreGame : IDisposable
             });
         }, Scene), folder, Start.AddDays(days));
         Host.Run(3);
-        Startup.TestServer.Run(Host, static () => !Store.IsRequestingTime);
+        TestServer.Run(Host, static () => !Store.IsRequestingTime);
     }
 
     public static InappHelper Store => InappHelper.Instance!;

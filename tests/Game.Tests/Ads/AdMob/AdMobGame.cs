@@ -1,7 +1,7 @@
 using duzero.sdk;
 using Simulator;
 
-namespace Game.Tests.Ads.AdMob;
+namespace Game.Tests;
 
 /// <summary>The real AdMob adapters and bridges on a scripted plug-in, without the rest of the game.</summary>
 public sealed class AdMobGame : IDisposable

@@ -1,7 +1,7 @@
 using duzero.sdk;
 using Simulator;
 
-namespace Game.Tests.Ads.AdMob;
+namespace Game.Tests;
 
 public class AdScreenTests
 {

@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-namespace Game.Tests.Ads.AdMob;
+namespace Game.Tests;
 
 public class AdapterTests
 {

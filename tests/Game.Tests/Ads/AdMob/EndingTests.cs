@@ -1,7 +1,7 @@
 using duzero.sdk;
 using static duzero.sdk.AD_State;
 
-namespace Game.Tests.Ads.AdMob;
+namespace Game.Tests;
 
 /// <summary>Every accepted request ends exactly once, whatever the plug-in does.</summary>
 public class EndingTests

@@ -1,6 +1,6 @@
 using duzero.sdk;
 
-namespace Game.Tests.Ads.Networks;
+namespace Game.Tests;
 
 /// <summary>Every request ends exactly once, whatever the plug-in does: checked for every network and kind of ad.</summary>
 public class EndingTableTests

@@ -2,7 +2,7 @@ using System.Reflection;
 using duzero.sdk;
 using Simulator;
 
-namespace Game.Tests.Ads.Networks;
+namespace Game.Tests;
 
 /// <summary>All ad networks with their simulated plug-ins, wired up as in the game, without the rest of it.</summary>
 sealed class NetworkGame : IDisposable

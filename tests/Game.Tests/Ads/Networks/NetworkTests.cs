@@ -1,7 +1,7 @@
 using duzero.sdk;
 using Simulator;
 
-namespace Game.Tests.Ads.Networks;
+namespace Game.Tests;
 
 public sealed class NetworkTests : IDisposable
 {

@@ -1,9 +1,8 @@
 using duzero.plugin.Android;
 using duzero.sdk;
-using Game.Tests.Ads.AdMob;
 using Platform;
 
-namespace Game.Tests.Ads.Networks;
+namespace Game.Tests;
 
 /// <summary>Calls to the plug-ins, and their callbacks.</summary>
 public class PlugInTests

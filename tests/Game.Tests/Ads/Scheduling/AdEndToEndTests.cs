@@ -2,6 +2,8 @@ using duzero.sdk;
 using Simulator;
 using static duzero.sdk.AD_State;
 
+namespace Game.Tests;
+
 /// <summary>
 /// The whole path of an ad: from the game's call to the phone's plug-in and back, through the real scheduler and adapters.
 /// </summary>

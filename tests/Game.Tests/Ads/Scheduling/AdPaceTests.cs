@@ -1,6 +1,8 @@
 using duzero.sdk;
 using Simulator;
 
+namespace Game.Tests;
+
 /// <summary>How often ads appear that the player didn't ask for, with the settings of the simulated server.</summary>
 public class AdPaceTests
 {

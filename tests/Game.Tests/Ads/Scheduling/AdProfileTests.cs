@@ -1,5 +1,7 @@
 using MyJson;
 
+namespace Game.Tests;
+
 public sealed class AdProfileTests : IDisposable
 {
     readonly HeadlessHost host = new();

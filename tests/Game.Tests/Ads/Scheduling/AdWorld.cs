@@ -1,6 +1,8 @@
 using duzero.sdk;
 using Simulator;
 
+namespace Game.Tests;
+
 /// <summary>The ad scheduler on its own, already started, with scripted networks.</summary>
 sealed class AdWorld : IDisposable
 {

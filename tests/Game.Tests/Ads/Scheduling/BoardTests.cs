@@ -2,6 +2,8 @@ using System.Numerics;
 using duzero.sdk;
 using Simulator;
 
+namespace Game.Tests;
+
 public class BoardTests
 {
     static void MakeTemplate<T>(string path) where T : BaseAdCanvasObject, new() => Templates.Register(path, board =>

@@ -1,6 +1,8 @@
 using duzero.sdk;
 using Simulator;
 
+namespace Game.Tests;
+
 public class ResumeAdTests
 {
     const string NoFill = "\"load\": \"noFill\"";

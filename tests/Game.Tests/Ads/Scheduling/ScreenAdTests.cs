@@ -1,6 +1,8 @@
 using duzero.sdk;
 using Simulator;
 
+namespace Game.Tests;
+
 /// <summary>Ads around the games' popups, in the whole game; only the phone is simulated.</summary>
 public class ScreenAdTests
 {

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Game.Tests;
+
 /// <summary>An ad network scripted by a test: which kinds are loaded, and what a show reports and when.</summary>
 sealed class ScriptedNetwork : AdsBase
 {

@@ -1,7 +1,7 @@
 using Fishing;
 using SkiaSharp;
 
-namespace Game.Tests.Games.Fishing;
+namespace Game.Tests;
 
 public class BladeTests
 {

@@ -1,7 +1,6 @@
 using Fishing;
-using Game.Tests.Hub;
 
-namespace Game.Tests.Games.Fishing;
+namespace Game.Tests;
 
 /// <summary>A visit to the fishing game from the hub, with an empty sea into which the test puts what it needs.</summary>
 sealed class FishingVisit : IDisposable

@@ -1,7 +1,7 @@
 using duzero.sdk;
 using Fishing;
 
-namespace Game.Tests.Games.Fishing;
+namespace Game.Tests;
 
 public sealed class RoundTests : IDisposable
 {

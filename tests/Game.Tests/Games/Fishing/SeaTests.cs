@@ -1,7 +1,6 @@
 using Fishing;
-using Game.Tests.Games.Puzzles;
 
-namespace Game.Tests.Games.Fishing;
+namespace Game.Tests;
 
 public class SeaTests
 {

@@ -1,6 +1,8 @@
 using duzero.sdk;
 using PimbrelJump;
 
+namespace Game.Tests;
+
 public class JumpChallengeTests
 {
     const string MoonLevel = "mapMoonChallengeLevel", StealthLevel = "mapMagicChallenge";

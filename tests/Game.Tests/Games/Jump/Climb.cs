@@ -1,5 +1,7 @@
 using PimbrelJump;
 
+namespace Game.Tests;
+
 /// <summary>The jump game on its own, with the start button pressed, and a player who hops on cue.</summary>
 public sealed class Climb : IDisposable
 {

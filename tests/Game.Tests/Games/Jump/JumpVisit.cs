@@ -3,6 +3,8 @@ using PimbrelJump;
 using JumpRun = PimbrelJump.GameManager;
 using Wallet = PimbrelMain.Manager;
 
+namespace Game.Tests;
+
 /// <summary>A visit to the jump game without the hub, with scripted ads and a player who hops in time.</summary>
 sealed class JumpVisit : IDisposable
 {

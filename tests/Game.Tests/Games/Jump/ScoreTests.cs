@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Game.Tests;
+
 public sealed class ScoreTests
 {
     /// <summary>A previous best of less than 2 points gets no tape.</summary>

@@ -1,6 +1,8 @@
 using System.Text.Json;
 using Simulator;
 
+namespace Game.Tests;
+
 public sealed class WholeJumpVisitTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("pimbrel-visit-").FullName;

@@ -1,5 +1,7 @@
 using Pomzig;
 
+namespace Game.Tests;
+
 public class LevelEditorTests
 {
     [Fact]

@@ -1,5 +1,7 @@
 using static FruitType;
 
+namespace Game.Tests;
+
 public class MergeBoardTests
 {
     static MergeVisit Open(int level = 4)

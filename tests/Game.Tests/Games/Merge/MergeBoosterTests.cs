@@ -1,5 +1,7 @@
 using static EBoosterType;
 
+namespace Game.Tests;
+
 public class MergeBoosterTests
 {
     const int AllBoostersLevel = 20;

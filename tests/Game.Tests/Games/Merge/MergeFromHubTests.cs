@@ -1,4 +1,4 @@
-using Game.Tests.Hub;
+namespace Game.Tests;
 
 public class MergeFromHubTests
 {

@@ -1,5 +1,6 @@
-using Game.Tests.Store;
 using master;
+
+namespace Game.Tests;
 
 public class MergePackTests
 {

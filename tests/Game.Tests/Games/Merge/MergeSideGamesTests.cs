@@ -1,3 +1,5 @@
+namespace Game.Tests;
+
 public class MergeSideGamesTests
 {
     static int Stars => PimbrelMain.Manager.Instance.GetStar();

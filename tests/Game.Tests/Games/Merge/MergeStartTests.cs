@@ -1,6 +1,8 @@
 using duzero.sdk;
 using time;
 
+namespace Game.Tests;
+
 public class MergeStartTests
 {
     [Fact]

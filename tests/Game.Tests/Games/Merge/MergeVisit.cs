@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Game.Tests;
+
 /// <summary>A visit to the merge game without the hub, with scripted ads; starts once the goals have flown into place.</summary>
 sealed class MergeVisit : IDisposable
 {

@@ -1,6 +1,6 @@
 using Fazzle;
 
-namespace Game.Tests.Games.Puzzles;
+namespace Game.Tests;
 
 public class CatchingTests
 {

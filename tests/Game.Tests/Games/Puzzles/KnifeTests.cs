@@ -1,7 +1,7 @@
 using Fazzle;
 using Fazzle.KnifesHit;
 
-namespace Game.Tests.Games.Puzzles;
+namespace Game.Tests;
 
 public class KnifeTests
 {

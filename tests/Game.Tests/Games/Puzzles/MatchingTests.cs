@@ -1,7 +1,6 @@
 using Fazzle;
-using Game.Tests.Hub;
 
-namespace Game.Tests.Games.Puzzles;
+namespace Game.Tests;
 
 public class MatchingTests
 {

@@ -1,7 +1,7 @@
 using Fazzle;
 using Simulator;
 
-namespace Game.Tests.Games.Puzzles;
+namespace Game.Tests;
 
 /// <summary>A collection of puzzles without the hub: a game by name, or levels made for the test.</summary>
 sealed class PuzzleVisit : IDisposable

@@ -1,7 +1,7 @@
 using duzero.sdk;
 using master;
 
-namespace Game.Tests.Hub.Packs;
+namespace Game.Tests;
 
 public sealed class HubPackTests
 {

@@ -2,7 +2,7 @@ using duzero.sdk;
 using master;
 using Snarvel;
 
-namespace Game.Tests.Hub.Packs;
+namespace Game.Tests;
 
 public sealed class PackComponentTests : IDisposable
 {

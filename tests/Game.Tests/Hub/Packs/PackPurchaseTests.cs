@@ -1,8 +1,7 @@
 using duzero.sdk;
-using Game.Tests.Store;
 using master;
 
-namespace Game.Tests.Hub.Packs;
+namespace Game.Tests;
 
 public sealed class PackPurchaseTests : IDisposable
 {

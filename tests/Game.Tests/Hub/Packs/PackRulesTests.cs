@@ -2,7 +2,7 @@ using duzero.sdk;
 using master;
 using Simulator;
 
-namespace Game.Tests.Hub.Packs;
+namespace Game.Tests;
 
 /// <summary>When packs are offered, for how long, and in which order their popups open.</summary>
 public sealed class PackRulesTests : IDisposable, IConfigIAPController

@@ -1,6 +1,6 @@
 using Snarvel;
 
-namespace Game.Tests.Hub.Packs;
+namespace Game.Tests;
 
 public sealed class RewardFlightTests : IDisposable
 {

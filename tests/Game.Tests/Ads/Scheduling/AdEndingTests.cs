@@ -1,7 +1,9 @@
 using duzero.sdk;
 using static duzero.sdk.AD_State;
 
-public class EndingTests
+namespace Game.Tests;
+
+public class AdEndingTests
 {
     public static readonly TheoryData<string, (float, AD_State)[], string, string> Answers = new()
     {

@@ -1,8 +1,8 @@
 using Fazzle;
 
-namespace Game.Tests.Games.Puzzles;
+namespace Game.Tests;
 
-public class CollectionTests
+public class PuzzleCollectionTests
 {
     public static TheoryData<int> Collections => [.. PuzzleTable.Numbers];
 
