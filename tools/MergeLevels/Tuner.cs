@@ -23,7 +23,7 @@ sealed class Tuner(Plan initialPlan, int seed)
                 Limit.None => (data, WinRateOf(tries)),
                 _ => SetLimit(data, tries, plan.Limit),
             };
-            if (result.Item2 >= plan.WinRate - 0.12f || load == 0 && plan.Elements.Length < 2) return result;
+            if (result.Item2 >= plan.WinRate - 0.12f || (load == 0 && plan.Elements.Length < 2)) return result;
             if (load > 0) continue;
             // These elements don't work together at any load: drop one and start again.
             plan = plan with { Elements = plan.Elements[..^1] };

@@ -115,7 +115,7 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         if (fallback == null && (mayWait || isNeeded))
         {
             var takesLong = !mayWait
-                || frame > FirstFrames && !art.IsShortLived && MathF.Max(art.Area.Width, art.Area.Height) * scale > MaxQuickSize;
+                || (frame > FirstFrames && !art.IsShortLived && MathF.Max(art.Area.Width, art.Area.Height) * scale > MaxQuickSize);
             var quickStep = art.IsReady(ScaleOf(PlainStep, art)) ? PlainStep : takesLong ? PreviewStep : step;
             fallback = AddNow(art, quickStep);
             if (quickStep == step) return fallback;

@@ -242,7 +242,7 @@ public sealed class RigRenderer : Renderer
     {
         foreach (var (time, name) in animation.Events)
         {
-            if (time > from && time <= to || time == 0 && from == 0 || isLoop && time <= to - animation.Length)
+            if ((time > from && time <= to) || (time == 0 && from == 0) || (isLoop && time <= to - animation.Length))
                 EventPassed?.Invoke(name);
         }
     }

@@ -19,7 +19,7 @@ sealed class SpriteRun
 
     /// <summary>Returns whether more corners of a sheet can be drawn together with those already batched.</summary>
     public bool CanAdd(AtlasSheet sheet, float grey, int count) =>
-        IsEmpty || sheet == Sheet && grey == Grey && cornerCount + count <= MaxCorners;
+        IsEmpty || (sheet == Sheet && grey == Grey && cornerCount + count <= MaxCorners);
 
     public void Begin(AtlasSheet sheet, float grey)
     {

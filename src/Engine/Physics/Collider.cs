@@ -47,7 +47,7 @@ public abstract class Collider : Component
     internal void Synchronize()
     {
         var body = Owner.FindAbove<Body>();
-        if (rigid == null || rigid.Body != body || body == null && rigid.Owner != Owner) Attach(body);
+        if (rigid == null || rigid.Body != body || (body == null && rigid.Owner != Owner)) Attach(body);
         if (rigid == null) return;
         if (body == null) rigid.Synchronize();
         var matrix = Owner.WorldMatrix * rigid.FromWorld;

@@ -65,7 +65,7 @@ public static partial class Physics
             if (other.Tag is not Collider otherCollider || otherCollider.Rigid is not { IsDynamic: false } otherBody || otherBody == body)
                 continue;
             if (!LayersCollide(collider.Owner.Layer, otherCollider.Owner.Layer)) continue;
-            if (otherBody.IsKinematic && otherCollider.Number < collider.Number || !Overlap(fixture, other)) continue;
+            if ((otherBody.IsKinematic && otherCollider.Number < collider.Number) || !Overlap(fixture, other)) continue;
             var a = collider;
             var b = otherCollider;
             var pair = PairOf(ref a, ref b, out _);

@@ -46,7 +46,7 @@ public sealed partial class SceneObject
     public void MoveToBack() => SiblingIndex = 0;
 
     /// <summary>Returns whether this is the other object or one of its descendants.</summary>
-    public bool IsWithin(SceneObject other) => this == other || parent != null && parent.IsWithin(other);
+    public bool IsWithin(SceneObject other) => this == other || (parent != null && parent.IsWithin(other));
 
     /// <summary>Returns a descendant by name or by path ("Panel/Close"), inactive ones included; throws if there is none.</summary>
     public SceneObject Get(string path) => Find(path) ?? throw new InvalidOperationException($"{Path} has no {path}");

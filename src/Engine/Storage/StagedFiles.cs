@@ -44,7 +44,7 @@ static class StagedFiles
     public static bool Has(string name, out byte[]? content)
     {
         content = null;
-        if (staged?.TryGetValue(name, out var text) != true && !stored.TryGetValue(name, out text) || text == null) return false;
+        if ((staged?.TryGetValue(name, out var text) != true && !stored.TryGetValue(name, out text)) || text == null) return false;
         content = text == Deleted ? null : Convert.FromBase64String(text);
         return true;
     }

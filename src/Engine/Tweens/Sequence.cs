@@ -85,7 +85,7 @@ public sealed class Sequence : Tween
                 return;
             }
             var end = At + Tween.TotalTime;
-            if (previous >= end && previous >= 0 || !Tween.IsActive || Tween.HasLostTarget) return;
+            if ((previous >= end && previous >= 0) || !Tween.IsActive || Tween.HasLostTarget) return;
             Tween.GoTo(current >= end ? Tween.TotalTime : current - At);
             if (current >= end) Tween.NotifyCompleted();
         }

@@ -25,7 +25,7 @@ public static class Tweens
 
     static bool Matches(Tween tween, object targetOrId) =>
         tween.IsActive && !tween.IsInSequence && (Equals(tween.IdValue, targetOrId) || ReferenceEquals(tween.Target, targetOrId)
-            || targetOrId is SceneObject owner && tween.Target is Component part && part.Owner == owner);
+            || (targetOrId is SceneObject owner && tween.Target is Component part && part.Owner == owner));
 
     internal static void Add(Tween tween)
     {

@@ -75,7 +75,7 @@ public class Image : Renderer
         var scale = BorderScale / PixelsPerUnit;
         var ends = new Vector2(sprite.Border.Left + sprite.Border.Right, sprite.Border.Bottom + sprite.Border.Top) * scale;
         var shortest = new Vector2(MathF.Min(ends.X, full.Width), MathF.Min(ends.Y, full.Height));
-        if (filled == full || !ClipsFill && filled.Width >= shortest.X && filled.Height >= shortest.Y)
+        if (filled == full || (!ClipsFill && filled.Width >= shortest.X && filled.Height >= shortest.Y))
         {
             painter.Stretched(sprite, filled, tint, scale, ShowsCenter);
             return;

@@ -58,7 +58,7 @@ public sealed class TextField : Component, IPointerClick
     }
 
     bool Fits(char letter) => !OnlyNumbers ? !char.IsControl(letter)
-        : char.IsAsciiDigit(letter) || letter == '-' && text.Length == 0 || letter == '.' && !text.Contains('.');
+        : char.IsAsciiDigit(letter) || (letter == '-' && text.Length == 0) || (letter == '.' && !text.Contains('.'));
 
     bool HasTapElsewhere()
     {

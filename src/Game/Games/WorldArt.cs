@@ -32,7 +32,8 @@ public sealed record WorldArt(string Folder, float PixelsPerUnit = 192)
     }
 
     /// <summary>Adds a single burst of particles, whose sizes are fractions of the first sprite's height.</summary>
-    public Particles AddBurst(SceneObject o, int layer, int count, float smallest, float largest, Sprite[] sprites, bool staysBehind = false)
+    public Particles AddBurst(SceneObject o, int layer, int count, float smallest, float largest, Sprite[] sprites,
+        bool staysBehind = false)
     {
         var height = sprites[0].Size.Y / PixelsPerUnit;
         return o.Add(new Particles

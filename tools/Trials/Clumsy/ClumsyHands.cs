@@ -27,7 +27,7 @@ sealed class ClumsyHands(Trial trial, HeadlessHost host)
         {
             Press(Key.Enter);
         }
-        else if (inReach.Length == 0 || HubPlayer.IsInGame && roll < 8)
+        else if (inReach.Length == 0 || (HubPlayer.IsInGame && roll < 8))
         {
             host.Tap(new Vector2(Random.Next(-400, 400), Random.Next(-700, 500)));
         }

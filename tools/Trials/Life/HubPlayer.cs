@@ -101,9 +101,9 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
 
     /// <summary>Opens a screen that has a reward to claim.</summary>
     bool OpenRewards() =>
-        Hub.listenDaily.CanClaim && finger.Tap("HomeUI/Daily")
-        || Hub.listenRewardTime.CanClaim && finger.Tap("HomeUI/TimedRewards")
-        || Hub.ArchievementPopup.GetCompleteMission().Exists() && finger.Tap("HomeUI/Achievements")
+        (Hub.listenDaily.CanClaim && finger.Tap("HomeUI/Daily"))
+        || (Hub.listenRewardTime.CanClaim && finger.Tap("HomeUI/TimedRewards"))
+        || (Hub.ArchievementPopup.GetCompleteMission().Exists() && finger.Tap("HomeUI/Achievements"))
         || ClaimEventGifts();
 
     bool ClaimEventGifts()

@@ -167,7 +167,7 @@ sealed class Journey
         var canSweep = mode.ListFruit.Exists(static f => !f.inIce && f.fruitType <= FruitType.Size2);
         foreach (var button in UIManager.Instance!.GetScreen<UILevelModeScreen>().boosterPanel.boosterButtons)
         {
-            if (!button.Get<Button>().Interactable || button.boosterType == EBoosterType.CLEAR && !canSweep
+            if (!button.Get<Button>().Interactable || (button.boosterType == EBoosterType.CLEAR && !canSweep)
                 || !usedBoosters.Add(button.boosterType))
             {
                 continue;

@@ -41,7 +41,8 @@ static class DoorPlayer
             if (game.doorsRoot.LocalPosition.X > before) mistake = 0;
             before = game.doorsRoot.LocalPosition.X;
             var targetHeight = Math.Max(1, game.allDoors[game.currentIndex].position + mistake);
-            if (heldHeight == targetHeight || heldHeight > 0 && heldHeight < targetHeight && game.Height < heldHeight - tolerance) continue;
+            if (heldHeight == targetHeight || (heldHeight > 0 && heldHeight < targetHeight && game.Height < heldHeight - tolerance))
+                continue;
             if (heldHeight > 0) attempt.Lift();
             heldHeight = 0;
             if (game.Height > targetHeight - lowEnough) continue;

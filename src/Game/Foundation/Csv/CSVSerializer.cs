@@ -197,7 +197,7 @@ public static class CSVSerializer
         for (var i = 0; i < cells.Length; i++)
         {
             // The reader drops an empty cell at the end of a line unless it is quoted.
-            if (cells[i].AsSpan().ContainsAny(mustBeQuoted) || cells[i] == "" && i == cells.Length - 1) cells[i] = Quoted(cells[i]);
+            if (cells[i].AsSpan().ContainsAny(mustBeQuoted) || (cells[i] == "" && i == cells.Length - 1)) cells[i] = Quoted(cells[i]);
         }
         return string.Join(",", cells);
     }

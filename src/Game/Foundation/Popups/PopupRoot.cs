@@ -41,7 +41,7 @@ public sealed class PopupRoot : Component
     public static bool GoBack()
     {
         if (Top is not { } top) return false;
-        if (top.IsClosing || top.TapDelay > 0 && top.Window.GetOrNull<Group>() is { TakesPointers: false }) return true;
+        if (top.IsClosing || (top.TapDelay > 0 && top.Window.GetOrNull<Group>() is { TakesPointers: false })) return true;
         top.BackKeyButtons.Find(static e => e is { IsLive: true, Interactable: true })?.Clicked?.Invoke();
         return true;
     }

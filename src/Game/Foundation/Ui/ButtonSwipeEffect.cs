@@ -32,7 +32,7 @@ public class ButtonSwipeEffect : Component
         if (Owner.Children.Count == 0 || Time.UnscaledDelta <= 0) return;
         var value = scrollbar.ScrollPosition.X;
         speed = MathF.Abs(value - scrollbarValue) / Time.UnscaledDelta;
-        if (Input.IsHeld || scrollWhenReleased && speed > scrollStopSpeed && scrollbar.Velocity != Vector2.Zero)
+        if (Input.IsHeld || (scrollWhenReleased && speed > scrollStopSpeed && scrollbar.Velocity != Vector2.Zero))
         {
             selected = Math.Clamp((int)MathF.Round(value / subivisionDistance), 0, Owner.Children.Count - 1);
         }

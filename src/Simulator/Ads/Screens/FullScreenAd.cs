@@ -66,7 +66,7 @@ public sealed class FullScreenAd : Component
         var canClose = paysReward || watchedMs >= rule.WatchMs;
         timer.Show(watchedMs / rule.WatchMs, (int)MathF.Ceiling((rule.WatchMs - watchedMs) / 1000), canClose);
         if (rule.ClickMs >= previousMs && rule.ClickMs < watchedMs) clicked();
-        if (rule.CloseMs >= 0 && watchedMs >= rule.CloseMs || canClose && Input.WasPressed(Key.Escape)) Close();
+        if ((rule.CloseMs >= 0 && watchedMs >= rule.CloseMs) || (canClose && Input.WasPressed(Key.Escape))) Close();
     }
 
     void Click(SceneObject screen, InventedGame game)

@@ -140,7 +140,7 @@ public sealed class NetworkTests : IDisposable
 
     static int ImpressionCount() =>
         DataFolder.ReadText("simulator.log")!.Split('\n')
-            .Count(line => line.Contains("mpres") && line.Contains("\"event\"") || line.Contains("\"Impression\""));
+            .Count(line => (line.Contains("mpres") && line.Contains("\"event\"")) || line.Contains("\"Impression\""));
 
     [Theory]
     [InlineData("admob")]

@@ -61,7 +61,7 @@ public sealed class SliceContacts : Component
         var overlap = contactRange.Y - (position.Y - slicePosition.Y);
         var isBeside = MathF.Abs(position.X - slicePosition.X) >= contactRange.X || overlap >= 2 * contactRange.Y;
         if (slice.isTouched) slice.isTouched = !isBeside && overlap >= -ReleaseHeight;
-        if (slice.isTouched || isBeside || overlap < 0 || isRising && overlap < EdgeTolerance || hero._userBooter) return false;
+        if (slice.isTouched || isBeside || overlap < 0 || (isRising && overlap < EdgeTolerance) || hero._userBooter) return false;
         slice.isTouched = true;
         slice.Owner.LocalPosition = slicePosition;
         Owner.LocalPosition = overlap < EdgeTolerance ? position with { Y = slicePosition.Y + contactRange.Y } : position;

@@ -27,7 +27,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>Whether the hero is climbing or the revive offer is counting down.</summary>
-    public bool IsPlaying => UIscoreInGame.ActiveSelf && !gameOver && PopupRoot.Top == null || _heartAdsFill.Owner.IsActive;
+    public bool IsPlaying => (UIscoreInGame.ActiveSelf && !gameOver && PopupRoot.Top == null) || _heartAdsFill.Owner.IsActive;
 
     /// <summary>Stops waiting for a hop, and resumes the slices.</summary>
     public void StopWaiting()

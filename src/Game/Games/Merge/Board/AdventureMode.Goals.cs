@@ -90,7 +90,7 @@ public partial class AdventureMode
     /// <summary>Returns whether all goals will be met once everything in flight has landed. Such a level can't be lost.</summary>
     bool IsWinCertain()
     {
-        if (levelData == null || hasScoreCount && score + PendingBonus < levelData.scoreRemaining) return false;
+        if (levelData == null || (hasScoreCount && score + PendingBonus < levelData.scoreRemaining)) return false;
         foreach (var goal in levelData.missionRequires)
             if (goal.requireAmount > CountInFlight(goal)) return false;
         return true;
