@@ -72,13 +72,13 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
     // Unix milliseconds; 0 if not set
     public static long FirstTimeJoinGame
     {
-        get => Prefs.GetLong("log_first_time_join_game"); private set =>
-        Prefs.SetLong("log_first_time_join_game", value);
+        get => Prefs.GetLong("log_first_time_join_game");
+        private set => Prefs.SetLong("log_first_time_join_game", value);
     }
     public static long lastDayLogin
     {
-        get => Prefs.GetLong("log_last_day_login"); private set =>
-        Prefs.SetLong("log_last_day_login", value);
+        get => Prefs.GetLong("log_last_day_login");
+        private set => Prefs.SetLong("log_last_day_login", value);
     }
 
     public static int InstallDay => DayNumber(FirstTimeJoinGame > 0 ? FirstTimeJoinGame : Now);

@@ -16,13 +16,13 @@ public static class ShowPopupController
 
     public static int countShowPopupEventRace
     {
-        get => Prefs.GetInt("count_show_popup_event_race"); set =>
-        Prefs.SetInt("count_show_popup_event_race", value);
+        get => Prefs.GetInt("count_show_popup_event_race");
+        set => Prefs.SetInt("count_show_popup_event_race", value);
     }
     public static int CountShowPopupBuildingQuest
     {
-        get => Prefs.GetInt("count_show_popup_building_quest", 1); set =>
-        Prefs.SetInt("count_show_popup_building_quest", value);
+        get => Prefs.GetInt("count_show_popup_building_quest", 1);
+        set => Prefs.SetInt("count_show_popup_building_quest", value);
     }
 
     public static void showAction()

@@ -23,13 +23,13 @@ public class ConfigManager : Singleton<ConfigManager>
     public static int CF_BoosterPosition { get => Prefs.GetInt("cf_booster_position"); set => Prefs.SetInt("cf_booster_position", value); }
     public static string CF_PackShowFrequency
     {
-        get => Prefs.GetString("cf_pack_show_frequency", "1:6|35:15,1:17,1:13"); set =>
-        Prefs.SetString("cf_pack_show_frequency", value);
+        get => Prefs.GetString("cf_pack_show_frequency", "1:6|35:15,1:17,1:13");
+        set => Prefs.SetString("cf_pack_show_frequency", value);
     }
     public static string CF_PackShowMenu
     {
-        get => Prefs.GetString("cf_pack_show_menu", "6:0|10:1"); set =>
-        Prefs.SetString("cf_pack_show_menu", value);
+        get => Prefs.GetString("cf_pack_show_menu", "6:0|10:1");
+        set => Prefs.SetString("cf_pack_show_menu", value);
     }
     public static string CF_BonusTimeSystem { get => Prefs.GetString("bonus_time_sys"); set => Prefs.SetString("bonus_time_sys", value); }
     public static string CF_FeatureSystem { get => Prefs.GetString("cf_feature_sys"); set => Prefs.SetString("cf_feature_sys", value); }

@@ -38,8 +38,8 @@ public class DataManager : Singleton<DataManager>
 
     public static int HighScoreClassicMode
     {
-        get => Prefs.GetInt("classic_mode_high_score"); set =>
-        Prefs.SetInt("classic_mode_high_score", value);
+        get => Prefs.GetInt("classic_mode_high_score");
+        set => Prefs.SetInt("classic_mode_high_score", value);
     }
     public static int DayInstall { get => Prefs.GetInt("day_install"); set => Prefs.SetInt("day_install", value); }
     public static int DayLogin { get => Prefs.GetInt("day_login"); set => Prefs.SetInt("day_login", value); }
@@ -51,8 +51,8 @@ public class DataManager : Singleton<DataManager>
     public static int SectionLogin { get => Prefs.GetInt("section_login"); set => Prefs.SetInt("section_login", value); }
     public static long FirstTimeJoinGame
     {
-        get => Prefs.GetLong("first_time_join_game"); set =>
-        Prefs.SetLong("first_time_join_game", value);
+        get => Prefs.GetLong("first_time_join_game");
+        set => Prefs.SetLong("first_time_join_game", value);
     }
     public static long LastTimeJoinGame { get => Prefs.GetLong("last_time_join_game"); set => Prefs.SetLong("last_time_join_game", value); }
     public static string access_token { get => Prefs.GetString("access_token"); set => Prefs.SetString("access_token", value); }
