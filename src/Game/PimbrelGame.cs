@@ -16,10 +16,10 @@ public static class PimbrelGame
         ServicesScene.Register(AddServices);
         StoreGoods.Grant = HubRewards.Bank;
         StoreGoods.Sold = master.PackRecords.Count;
-        PromotionScreens.Register();
-        AdsEditorScreen.Register();
+        PromotionLayouts.Register();
+        AdsEditorLayout.Register();
         HubScene.Register();
-        master.PackScreens.Register();
+        master.PackLayouts.Register();
         Snarvel.FlightScene.Register();
         GalleryScene.Register();
         PimbrelJump.JumpTemplate.Register();

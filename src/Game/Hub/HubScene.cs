@@ -19,8 +19,8 @@ public static class HubScene
     public static void Register()
     {
         ChapterTemplates.Register();
-        Templates.Register(TaskCard.Template, TaskCard.Build);
-        Templates.Register(GuideScreen.Template, GuideScreen.Build);
+        Templates.Register(TaskCardLayout.Template, TaskCardLayout.Build);
+        Templates.Register(GuideLayout.Template, GuideLayout.Build);
         Scenes.Register(Name, Build, Preload, Prepare);
     }
 
@@ -42,12 +42,12 @@ public static class HubScene
     static void Build()
     {
         SoundObjects.Build();
-        TutorialOverlay.Build();
+        TutorialOverlayLayout.Build();
 
         var camera = new SceneObject("MainCamera").Add(new Camera { HalfHeight = CameraHalfHeight });
         var chapter = new SceneObject("ChapterScene");
         var story = ChapterList.Create();
-        var hub = HubScreen.Build(story, chapter);
+        var hub = HubLayout.Build(story, chapter);
 
         AddManager<LoadingResources>();
         AddManager<DataBuildManager>();

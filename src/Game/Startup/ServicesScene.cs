@@ -15,14 +15,14 @@ public static class ServicesScene
     /// <summary>Registers the scene and its popups. Services are created in the order in which they are added.</summary>
     public static void Register(Action<SceneObject> addServices)
     {
-        Scenes.Register(Name, () => Build(addServices), SplashScreen.PreloadedSprites);
-        Templates.Register(SplashScreen.Template, SplashScreen.Build);
-        Templates.Register(WrapperChoiseLang.Template, LanguageScreen.Build);
-        Templates.Register(WrapperChoiseAge.Template, AgeScreen.Build);
-        Templates.Register(NoticeScreens.NoConnection, NoticeScreens.BuildNoConnection);
-        Templates.Register(NoticeScreens.NoShop, NoticeScreens.BuildNoShop);
-        Templates.Register(RateScreen.Template, RateScreen.Build);
-        Templates.Register(UpdateScreen.Template, UpdateScreen.Build);
+        Scenes.Register(Name, () => Build(addServices), SplashLayout.PreloadedSprites);
+        Templates.Register(SplashLayout.Template, SplashLayout.Build);
+        Templates.Register(WrapperChoiseLang.Template, LanguageLayout.Build);
+        Templates.Register(WrapperChoiseAge.Template, AgeLayout.Build);
+        Templates.Register(NoticeLayouts.NoConnection, NoticeLayouts.BuildNoConnection);
+        Templates.Register(NoticeLayouts.NoShop, NoticeLayouts.BuildNoShop);
+        Templates.Register(RateLayout.Template, RateLayout.Build);
+        Templates.Register(UpdateLayout.Template, UpdateLayout.Build);
         PanelLayers.Register();
     }
 

@@ -8,7 +8,7 @@ public sealed class TutorialTests : IDisposable
 
     public TutorialTests()
     {
-        TutorialOverlay.Build();
+        TutorialOverlayLayout.Build();
         static SceneObject Add(SceneObject screen, string name, float y, Action tapped) =>
             screen.Ui(name, 150, y, 400, 160).Picture("art/ui/button-lemon").Caption(name).OnTap(tapped);
         SceneObject? first = null, second = null;

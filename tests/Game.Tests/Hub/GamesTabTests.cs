@@ -180,7 +180,7 @@ public class GamesTabTests
     {
         using var game = new HubGame();
         var puzzle = new SceneObject("Puzzle").Add<Puzzle>();
-        var end = GameOverScreen.Build(UiBuilding.NewCanvas("Frame", 400));
+        var end = GameOverLayout.Build(UiBuilding.NewCanvas("Frame", 400));
         end.SetScore(3, 8);
         end.Owner.ActiveSelf = true;
         game.Host.Run(1);

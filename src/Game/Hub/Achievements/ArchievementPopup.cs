@@ -36,7 +36,7 @@ public sealed class ArchievementPopup : Component
             row.Owner.MoveToBack();
             clampStarBtn = row.ClaimStarBtn;
         }
-        AchievementsScreen.FitTo(Owner.Get("Window"), ArList.Count(static row => row.Owner.ActiveSelf));
+        AchievementsLayout.FitTo(Owner.Get("Window"), ArList.Count(static row => row.Owner.ActiveSelf));
         Owner.OpenPopup();
         contentPos.ScrollPosition = new Vector2(0, 1);
         if (clampStarBtn == null) return;

@@ -34,7 +34,7 @@ public sealed class EventProgressTracker : Component
     protected override void OnStart()
     {
         DataMissionGet.Counted += Count;
-        After(PimbrelMain.HubScreen.SecondsToDefer, () =>
+        After(PimbrelMain.HubLayout.SecondsToDefer, () =>
         {
             RefreshEvents();
             Run(Watch());

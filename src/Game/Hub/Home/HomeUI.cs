@@ -26,7 +26,7 @@ public sealed class HomeUI : BaseUI
     public UIManager uIManager = null!;
 
     /// <summary>Template of the guide for new players.</summary>
-    public string _tutorial = GuideScreen.Template;
+    public string _tutorial = GuideLayout.Template;
 
     /// <summary>Called when the player returns from a game.</summary>
     public Action? OnObjectDestroyed;

@@ -32,7 +32,7 @@ public sealed class HubPacks : Component
                     HubRewards.Show(reward, entry.Owner);
             }
         };
-        After(HubScreen.SecondsToDefer,
+        After(HubLayout.SecondsToDefer,
             () => purchaseSubscription = master.Observer.GetObservable("purchase_success", null).Subscribe(_ => Refresh()));
     }
 

@@ -137,7 +137,7 @@ public sealed class BuildManager : Singleton<BuildManager>
                 else if (i == follow.task) AddCard(task);
             }
         }
-        if (uIBuilds.Count > 0) BuildScreen.FitTo(buttonSpawn.Parent!, uIBuilds.Count);
+        if (uIBuilds.Count > 0) BuildLayout.FitTo(buttonSpawn.Parent!, uIBuilds.Count);
         HomeUI.Instance?.HandleChapterNotify();
     }
 
@@ -152,7 +152,7 @@ public sealed class BuildManager : Singleton<BuildManager>
 
     void AddCard(TaskChapter task)
     {
-        var button = Templates.Create(TaskCard.Template, buttonSpawn)!.Get<UIBuildButton>();
+        var button = Templates.Create(TaskCardLayout.Template, buttonSpawn)!.Get<UIBuildButton>();
         uIBuilds.Add(button, task);
         button.SpawnBuildButton(task, animChapter);
         DataBuildManager.Instance!.SetGoal(task);
@@ -230,11 +230,11 @@ public sealed class BuildManager : Singleton<BuildManager>
         var bar = Run(SmoothSlider(Fraction(built, total)));
         if (uIBuilds.Count > 0)
         {
-            BuildScreen.FitTo(buttonSpawn.Parent!, uIBuilds.Count);
+            BuildLayout.FitTo(buttonSpawn.Parent!, uIBuilds.Count);
             return;
         }
         LoadChapter();
-        foreach (var card in uIBuilds.Keys) BuildScreen.ScaleIn(card.Owner);
+        foreach (var card in uIBuilds.Keys) BuildLayout.ScaleIn(card.Owner);
         if (built == total) Run(OfferGiftAfter(bar));
     }
 

@@ -28,7 +28,7 @@ public sealed partial class SDKManager
 
     public void showPopupNotConnection(string title, string msg)
     {
-        if (!PopupLoseConnection.Exists()) PopupLoseConnection = AddPopup(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>();
+        if (!PopupLoseConnection.Exists()) PopupLoseConnection = AddPopup(NoticeLayouts.NoConnection).Get<PopupNoConnectionCtr>();
         PopupLoseConnection.Owner.ActiveSelf = true;
         PopupLoseConnection.show(title, msg);
     }
@@ -42,7 +42,7 @@ public sealed partial class SDKManager
             return;
         }
         MainLoop.Interrupt();
-        AddPopup(NoticeScreens.NoConnection).Get<PopupNoConnectionCtr>().msgtxt.SetTextByKey(textKey);
+        AddPopup(NoticeLayouts.NoConnection).Get<PopupNoConnectionCtr>().msgtxt.SetTextByKey(textKey);
     }
 
     /// <summary>Returns whether to ask for a rating after this level.</summary>
@@ -56,7 +56,7 @@ public sealed partial class SDKManager
     public bool showRate()
     {
         if (Prefs.GetInt(PopupRateCtl.KeyRated) == 1) return false;
-        if (!ratePopControl.Exists()) ratePopControl = AddPopup(RateScreen.Template).Get<PopupRateCtl>();
+        if (!ratePopControl.Exists()) ratePopControl = AddPopup(RateLayout.Template).Get<PopupRateCtl>();
         ratePopControl.Owner.ActiveSelf = true;
         return true;
     }
@@ -64,13 +64,13 @@ public sealed partial class SDKManager
     public void showUpdate(int verup, int status, string gameid, string link, string title, string des)
     {
         if (!updateGameController.Exists())
-            updateGameController = Templates.Create(UpdateScreen.Template, canvasUpdate)!.Get<UpdateGameController>();
+            updateGameController = Templates.Create(UpdateLayout.Template, canvasUpdate)!.Get<UpdateGameController>();
         updateGameController.showUpdate(verup, status, gameid, link, title, des);
     }
 
     public void showNotSupportIAP()
     {
-        if (!PopupNotSupportIAP.Exists()) PopupNotSupportIAP = AddPopup(NoticeScreens.NoShop);
+        if (!PopupNotSupportIAP.Exists()) PopupNotSupportIAP = AddPopup(NoticeLayouts.NoShop);
         PopupNotSupportIAP.ActiveSelf = true;
     }
 

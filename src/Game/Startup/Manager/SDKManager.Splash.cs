@@ -25,7 +25,7 @@ public sealed partial class SDKManager
 
     void ShowSplash()
     {
-        splashLoadingCtr = Templates.Create(SplashScreen.Template, CanvasLoading)!.Get<SplashLoadingCtr>();
+        splashLoadingCtr = Templates.Create(SplashLayout.Template, CanvasLoading)!.Get<SplashLoadingCtr>();
         SdkUtil.logd($"sdkmanager showLoading={getTimeSplash()}");
         splashLoadingCtr.showLoading(getTimeSplash(), 0, 2);
     }

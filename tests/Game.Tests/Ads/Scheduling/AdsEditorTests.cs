@@ -8,7 +8,7 @@ public class AdsEditorTests
     public void Only_one_full_screen_panel_is_open_at_a_time_and_it_can_be_closed()
     {
         using var host = new HeadlessHost();
-        AdsEditorScreen.Register();
+        AdsEditorLayout.Register();
         var editor = Templates.Create(AdsEditorCtr.Template)!.Get<AdsEditorCtr>();
         (bool, bool) VisibleEditors() => (editor.fullEditor.IsActive, editor.giftEditor.IsActive);
         Assert.Equal((false, false), VisibleEditors());
@@ -28,7 +28,7 @@ public class AdsEditorTests
     public void The_loading_panel_stays_open_until_an_ad_is_ready_or_time_runs_out(bool isReady, float seconds, int? answer)
     {
         using var world = new AdWorld();
-        AdsEditorScreen.Register();
+        AdsEditorLayout.Register();
         var panel = Templates.Create(AdsEditorCtr.Template)!.Get<AdsEditorCtr>().loadingAdsCtr;
         if (isReady) world.Main.Ready.Add("full");
         int? result = null;

@@ -18,7 +18,7 @@ public class MergePackTests
         if (offered == null) return;
         visit.Tap("Packs/Button");
         Assert.Equal(EGameState.RUNNING, GameManager.GameState);
-        PackScreens.Register();
+        PackLayouts.Register();
         visit.Tap("Packs/Button");
         Assert.Equal((offered, EGameState.PAUSE), (Scenes.Find<BasePack>()!.type, GameManager.GameState));
         visit.Tap("Shelf/StarterPack");
@@ -37,7 +37,7 @@ public class MergePackTests
             Prefs.SetInt("game_res_lv_adventure", 5);
             Prefs.SetInt(BoosterStock.IntroductionKey(EBoosterType.BOMB), 1);
             SoundObjects.Build();
-            TutorialOverlay.Build();
+            TutorialOverlayLayout.Build();
             Templates.Create(MergeTemplate.Path);
             game.Host.Run(5);
             foreach (var name in (string[])["Packs/Button", "Row0/Buy"])

@@ -13,7 +13,7 @@ sealed class MergeVisit : IDisposable
         world.Main.Ready.Add("gift");
         world.Main.Answers["gift"] = JumpVisit.Rewarded;
         SoundObjects.Build();
-        TutorialOverlay.Build();
+        TutorialOverlayLayout.Build();
         MergeTemplate.Register();
         Templates.Create(MergeTemplate.Path);
         Host.Run(5);

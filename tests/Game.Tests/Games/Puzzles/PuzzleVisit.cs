@@ -16,7 +16,7 @@ sealed class PuzzleVisit : IDisposable
         Host = Start(Scene, (Key, 1), () => Scenes.Register(Scene, () =>
         {
             SoundObjects.Build();
-            PimbrelMain.PuzzleFrameScreen.EnsureBuilt();
+            PimbrelMain.PuzzleFrameLayout.EnsureBuilt();
             new SceneObject("Collection").Add(new LevelManagerMiniGame
             {
                 miniGames = [.. levels.Select(static l => new LevelTemplate(l.Name, l.Name, l.Build))],

@@ -26,6 +26,6 @@ public static class FishingTemplate
         FishingSea.Add(root);
         FishingBoat.Add(root, game, FishingWater.Add(root));
         game.trail = FishingBlade.Add(root);
-        game.uiController = FishingScreens.Add(root);
+        game.uiController = FishingLayout.Add(root);
     }
 }

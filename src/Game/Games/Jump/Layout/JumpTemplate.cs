@@ -27,6 +27,6 @@ public static class JumpTemplate
         JumpPrizes.Add(root);
         JumpHud.Add(root, game);
         new SceneObject("Canvases", root).Add<CanvasManager>();
-        JumpScreens.Add(root);
+        JumpScreensLayout.Add(root);
     }
 }

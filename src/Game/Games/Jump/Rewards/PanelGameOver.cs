@@ -125,7 +125,7 @@ public sealed class PanelGameOver : Component
     {
         againBtn.Owner.ActiveSelf = isShown;
         foreach (var home in (Button[])[claimBtn, thankBtn])
-            home.Owner.Rect.AnchoredPosition = home.Owner.Rect.AnchoredPosition with { X = isShown ? GameOverScreen.HomeX : 0 };
+            home.Owner.Rect.AnchoredPosition = home.Owner.Rect.AnchoredPosition with { X = isShown ? GameOverLayout.HomeX : 0 };
     }
 
     void ShowHeader(Sprite sprite, string titleKey, string lineKey)

@@ -212,7 +212,7 @@ public class GameManager : Singleton<GameManager>
             GiveFirstBoosters();
             CountDays();
             DataManager.SectionLogin++;
-            WeeklyMissionStore.EnsureCurrentWeek(WeeklyMissionScreen.Sets);
+            WeeklyMissionStore.EnsureCurrentWeek(WeeklyMissionLayout.Sets);
         });
         LogEventHub.Log(LogEvent.game_open);
         if (isOnEditMode) PlayEditMode();

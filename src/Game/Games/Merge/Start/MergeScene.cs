@@ -11,7 +11,7 @@ static class MergeScene
     {
         GameManager.isOnEditMode = isEditor;
         SoundObjects.Build();
-        TutorialOverlay.Build();
+        TutorialOverlayLayout.Build();
         var game = Templates.Create(MergeTemplate.Path)!;
 #if DEBUG
         if (!isEditor) CheatPanel.Build(game.Get("Popups"));

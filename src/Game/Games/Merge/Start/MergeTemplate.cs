@@ -10,7 +10,7 @@ public static class MergeTemplate
         Templates.Register(Path, Build, AssetsToPreload);
         Templates.Register(LevelModeLayout.Path, LevelModeLayout.Build);
         EndLayouts.Register();
-        MergePopups.Register();
+        MergePopupLayouts.Register();
         Pomzig.EditLayout.Register();
         MergeScene.Register();
         MergeBoard.JarLayout.Register();

@@ -21,7 +21,7 @@ sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleG
     public void Build(SceneObject root)
     {
         if (!SoundManager.Instance.Exists()) SoundObjects.Build();
-        PuzzleFrameScreen.EnsureBuilt();
+        PuzzleFrameLayout.EnsureBuilt();
         new SceneObject("Camera", root).Add(new Camera { HalfHeight = ViewHalfHeight });
         var levels = InterleaveLevels();
         root.Add(new LevelManagerMiniGame

@@ -1,0 +1,56 @@
+namespace PimbrelMain;
+
+/// <summary>Layout of the settings popup.</summary>
+static class SettingsLayout
+{
+    public static SceneObject Build(SceneObject popups, Action close)
+    {
+        var window = popups.HubPopup("Settings", "settings_title", 860, 1000, close, "popup-2", "ribbon-tangerine");
+        var rows = window.UiFill("Rows", new Border(0, 0, 0, 160)).Column(24);
+        window.Parent!.Add<UISetting>(s => s.AddSwitches(rows));
+        var languages = Languages(popups);
+        var language = Row(rows, "language", "art/hub/icon-language", 96)
+            .OnTap(() => { SoundManager.Instance.PlaySFX("Click"); languages.OpenPopup(); });
+        language.Ui("Open", 262, 0, 108, 108).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 56, 3, 4);
+        window.Ui("OtherGames", 0, -690, 860, 300).OtherGames(4);
+        return window.Parent;
+    }
+
+    /// <summary>Adds a row with a switch for music, sound and vibration.</summary>
+    public static void AddSwitches(this UISetting settings, SceneObject rows)
+    {
+        (settings.music, settings.musicTrans) = Switch(rows, "music");
+        (settings.sound, settings.soundTrans) = Switch(rows, "sound");
+        (settings.vibrate, settings.vibrateTrans) = Switch(rows, "vibration");
+        settings.musicSprite = Pair("icon-music");
+        settings.soundSprite = Pair("icon-sound");
+        settings.vibrateSprite = Pair("icon-vibration");
+        settings.btnSprite = Pair("switch");
+    }
+
+    static (Button Switch, Image Icon) Switch(SceneObject rows, string name)
+    {
+        var row = Row(rows, name, $"art/ui/icon-{name}-on", 72);
+        var toggle = row.Ui("Switch", 240, 0, 180, 94).Picture("art/ui/switch-on").OnTap(null).Get<Button>();
+        row.OnTap(() => toggle.Clicked?.Invoke());
+        return (toggle, row.Get("Icon").Get<Image>());
+    }
+
+    static SceneObject Row(SceneObject rows, string name, string icon, float iconSize)
+    {
+        var row = rows.Ui(name, width: 730, height: 166).Picture("art/ui/card");
+        row.Ui("Background", -275, 0, 116, 116).Picture("art/ui/round-grape").Ui("Icon", 0, 4, iconSize, iconSize).Picture(icon)
+            .Get<Image>().KeepProportions = true;
+        row.Ui("Name", -20, 0, 340, 70).TextByKey("settings_" + name, 50, align: Align.Left);
+        return row;
+    }
+
+    static SceneObject Languages(SceneObject popups)
+    {
+        var window = popups.HubPopup("Languages", "language_title", 900, LanguageLayout.Height, null, "popup-2", "ribbon-tangerine");
+        LanguageLayout.Fill(window).Clicked += () => window.Parent!.ClosePopup();
+        return window.Parent!;
+    }
+
+    static Sprite[] Pair(string name) => [Assets.Sprite($"art/ui/{name}-on"), Assets.Sprite($"art/ui/{name}-off")];
+}
