@@ -3,7 +3,7 @@ using Platform;
 
 namespace Game.Tests;
 
-public class EventSinkTests
+public sealed class EventSinkTests
 {
     [Fact]
     public void Events_wait_in_order_until_the_service_is_ready()

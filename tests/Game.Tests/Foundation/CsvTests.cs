@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class CsvTests
+public sealed class CsvTests
 {
     [Theory]
     [InlineData("1,\"a,b\",c", "1|a,b|c")]
@@ -53,7 +53,7 @@ public class CsvTests
         Assert.Throws<FormatException>(() => CSVSerializer.Serialize<Row>([new() { LevelUse = "a,\\n" }]));
     }
 
-    public class Level
+    public sealed class Level
     {
         public int level;
         public int requireTime = 7;
@@ -66,7 +66,7 @@ public class CsvTests
         public float Speed => speed;
     }
 
-    public class Row
+    public sealed class Row
     {
         public int Level;
         public string LevelUse = "";

@@ -127,7 +127,7 @@ public sealed class SaveFileTests : IDisposable
         Assert.Equal("damaged", DataFolder.ReadText("a.damaged-1"));
     }
 
-    public class Record
+    public sealed class Record
     {
         public string title = "";
         public RES_type kind;

@@ -4,7 +4,7 @@ using Simulator;
 namespace Game.Tests;
 
 /// <summary>Lists every text on any screen that is too long for its space in some language.</summary>
-public class TextFitTests
+public sealed class TextFitTests
 {
     /// <summary>Letters smaller than this can't be read in a window of 540 × 960.</summary>
     const float MinLegibleSize = 22;

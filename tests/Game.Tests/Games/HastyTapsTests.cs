@@ -1,7 +1,7 @@
 
 namespace Game.Tests;
 
-public class HastyTapsTests
+public sealed class HastyTapsTests
 {
     [Theory]
     [InlineData("a won puzzle")]

@@ -5,7 +5,7 @@ namespace Game.Tests;
 /// <summary>
 /// A game stands still while a popup covers it or the player is away, and the player loses nothing in the second after that.
 /// </summary>
-public class StandingStillTests
+public sealed class StandingStillTests
 {
     const string FocusLoss = "the window loses focus", ResumeOverlay = "TouchToResume/Shade";
 

@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-public class AchievementTests
+public sealed class AchievementTests
 {
     const EMission Climbs = EMission.Game_Jump_Play;
 

@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-public class BattlePassTests
+public sealed class BattlePassTests
 {
     [Fact]
     public void A_battle_pass_is_stored_under_its_field_names_and_can_be_read_back()

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class DailyGiftTests
+public sealed class DailyGiftTests
 {
     static readonly (string, int) newDay = ("dayReal", 0);
 

@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-public class EventTabTests
+public sealed class EventTabTests
 {
     /// <summary>The first gift of the first event, which pays hammers.</summary>
     static DB_EventGift FirstGift => Scenes.Find<EventManager>()!.GetAllDBEvent()[0].gifts![0].data[0];

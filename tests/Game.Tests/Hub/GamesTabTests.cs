@@ -2,7 +2,7 @@ using PimbrelMain;
 
 namespace Game.Tests;
 
-public class GamesTabTests
+public sealed class GamesTabTests
 {
     /// <summary>Starts with this many stars more than the tested game costs.</summary>
     static HubGame Start(int starsLeft) => new(miniGame: 5, start: ("star_value", GameTable.Of(EGameGet.Game_Doremi).stars + starsLeft));

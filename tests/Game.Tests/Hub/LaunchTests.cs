@@ -2,7 +2,7 @@ using PimbrelMain;
 
 namespace Game.Tests;
 
-public class LaunchTests
+public sealed class LaunchTests
 {
     const string Jump = "MiniGame2";
 

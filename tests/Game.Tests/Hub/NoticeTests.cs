@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-public class NoticeTests
+public sealed class NoticeTests
 {
     const ENotiEvent Gift = ENotiEvent.Noti_DailyGift;
 

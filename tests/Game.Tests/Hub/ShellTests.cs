@@ -3,7 +3,7 @@ using PimbrelMain;
 
 namespace Game.Tests;
 
-public class ShellTests
+public sealed class ShellTests
 {
     static string[] VisibleTabs => [.. HubGame.Hub.mainButtons.Where(tab => tab.popup.IsActive).Select(tab => tab.popup.Name)];
 

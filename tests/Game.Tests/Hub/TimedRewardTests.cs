@@ -2,7 +2,7 @@ using PimbrelMain;
 
 namespace Game.Tests;
 
-public class TimedRewardTests
+public sealed class TimedRewardTests
 {
     static RewardTime Chain => HubGame.Hub.listenRewardTime;
 

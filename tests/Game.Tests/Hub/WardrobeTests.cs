@@ -2,7 +2,7 @@ using PimbrelMain;
 
 namespace Game.Tests;
 
-public class WardrobeTests
+public sealed class WardrobeTests
 {
     static UIShopSkin Shop => HubGame.Hub.ShopSkin;
 

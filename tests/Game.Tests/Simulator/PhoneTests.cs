@@ -3,7 +3,7 @@ using Simulator;
 
 namespace Game.Tests;
 
-public class PhoneTests
+public sealed class PhoneTests
 {
     [Fact]
     public void The_phone_answers_later_on_its_own_thread_and_every_call_is_logged()

@@ -5,7 +5,7 @@ using Simulator;
 
 namespace Game.Tests;
 
-public class DeviceFacadeTests
+public sealed class DeviceFacadeTests
 {
     static string[] ArgumentsOf(string method) => DataFolder.ReadText("simulator.log")!.Trim().Split('\n')
         .Select(line => JsonDocument.Parse(line).RootElement).Where(e => e.GetProperty("method").GetString() == method)

@@ -3,7 +3,7 @@ using Simulator;
 
 namespace Game.Tests;
 
-public class FirstAdTests
+public sealed class FirstAdTests
 {
     static SDKManager Manager => SDKManager.Instance!;
     static bool IsAdUp => Scenes.FindObject("FullScreenAd") != null;

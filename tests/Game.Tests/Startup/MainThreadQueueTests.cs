@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class MainThreadQueueTests
+public sealed class MainThreadQueueTests
 {
     static AdsProcessCB NewQueue() => new SceneObject("Queue") { RunsWhileSuspended = true }.Add<AdsProcessCB>();
 

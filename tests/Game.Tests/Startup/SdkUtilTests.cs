@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class SdkUtilTests
+public sealed class SdkUtilTests
 {
     [Theory]
     [InlineData(1_000_000_000_000, 9999)]

@@ -1,7 +1,7 @@
 namespace time;
 
 /// <summary>The games' wall clock and calendar, in Unix milliseconds; days, weeks and months start at 00:00 UTC.</summary>
-public class MGTime : master.Singleton<MGTime>
+public sealed class MGTime : master.Singleton<MGTime>
 {
     const long EpochTicks = 621355968000000000;
 

@@ -1,7 +1,7 @@
 /// <summary>
 /// Plays animations on the figure of the same object. Remembers each track's loop, so that playing it again doesn't restart it.
 /// </summary>
-public class AnimationHandle : Component
+public sealed class AnimationHandle : Component
 {
     readonly Dictionary<int, string> layerAnimator = [];
 

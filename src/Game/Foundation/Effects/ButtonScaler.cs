@@ -1,5 +1,5 @@
 /// <summary>Shrinks an object while it is pressed, even if the game is paused.</summary>
-public class ButtonScaler : Component, IPointerDown, IPointerUp
+public sealed class ButtonScaler : Component, IPointerDown, IPointerUp
 {
     const float Duration = 0.1f;
 

@@ -1,5 +1,5 @@
 /// <summary>Plays a particle effect wherever a finger touches the screen.</summary>
-public class ClickFX : Component
+public sealed class ClickFX : Component
 {
     public required Particles clickParticle;
 

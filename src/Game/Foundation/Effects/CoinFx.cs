@@ -4,7 +4,7 @@ using System.Collections;
 /// Bursts reward icons from a point and flies them to the matching counter, even while the game is paused.
 /// This is only visual: credit the whole reward first, and let the displayed counter catch up with the icons.
 /// </summary>
-public class CoinFx : SceneSingleton<CoinFx>
+public sealed class CoinFx : SceneSingleton<CoinFx>
 {
     const float Interval = 0.1f;
     const float MaxDelay = 0.3f;

@@ -1,5 +1,5 @@
 /// <summary>One step of a <see cref="SequenceAppend"/>.</summary>
-public class DB_ActionTween
+public sealed class DB_ActionTween
 {
     /// <summary>A description for readers of the code; it has no effect.</summary>
     public string nameAction = "";

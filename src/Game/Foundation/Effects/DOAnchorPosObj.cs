@@ -1,5 +1,5 @@
 /// <summary>Moves a rectangle from one anchored position to another when it appears.</summary>
-public class DOAnchorPosObj : Component
+public sealed class DOAnchorPosObj : Component
 {
     /// <summary>Defaults to the component's own object.</summary>
     public SceneObject? rect;

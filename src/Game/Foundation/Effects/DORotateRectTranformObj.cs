@@ -1,5 +1,5 @@
 /// <summary>Rotates its object to an angle, the shortest way, after a delay in real time.</summary>
-public class DORotateRectTranformObj : Component
+public sealed class DORotateRectTranformObj : Component
 {
     public float delay, duration = 2;
 

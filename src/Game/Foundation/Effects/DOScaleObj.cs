@@ -1,5 +1,5 @@
 /// <summary>Scales its object from one size to another when it appears.</summary>
-public class DOScaleObj : Component
+public sealed class DOScaleObj : Component
 {
     public Curve animCurve = new((0, 0), (1, 1));
     public Vector2 start, end = Vector2.One;

@@ -1,5 +1,5 @@
 /// <summary>A text that rises and fades when it appears, and then hides.</summary>
-public class ScorePopupTest : Component
+public sealed class ScorePopupTest : Component
 {
     /// <summary>How far the text rises.</summary>
     public float moveSpeed = 50;

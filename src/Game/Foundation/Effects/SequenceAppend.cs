@@ -1,5 +1,5 @@
 /// <summary>Runs actions one after another when its object appears.</summary>
-public class SequenceAppend : Component
+public sealed class SequenceAppend : Component
 {
     public DB_ActionTween[] listAction = [];
 

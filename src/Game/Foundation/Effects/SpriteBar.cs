@@ -1,7 +1,7 @@
 /// <summary>
 /// A health bar above a figure. It changes at once, a second bar follows slowly, and both hide after a while without changes.
 /// </summary>
-public class SpriteBar : Component
+public sealed class SpriteBar : Component
 {
     const float HideAfter = 3;
 

@@ -1,5 +1,5 @@
 /// <summary>A preset animation for a button, an image or a text: a shake on every tap, scaling to full size, or endless rotation.</summary>
-public class UIDOFX : Component
+public sealed class UIDOFX : Component
 {
     public UIType typeUi;
     public DOType typeDo;

@@ -4,7 +4,7 @@ using System.Collections;
 /// Flies icons from the matching counter to what is bought or built, even while the game is paused.
 /// This is only visual: charge the whole price first.
 /// </summary>
-public class UnCoinFx : SceneSingleton<UnCoinFx>
+public sealed class UnCoinFx : SceneSingleton<UnCoinFx>
 {
     const float Interval = 0.05f;
     const float MinMoveTime = 0.1f;

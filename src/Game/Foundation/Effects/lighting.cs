@@ -1,5 +1,5 @@
 /// <summary>Rotates its object endlessly, one turn every three seconds.</summary>
-public class lighting : Component
+public sealed class lighting : Component
 {
     const float SecondsPerTurn = 3;
 

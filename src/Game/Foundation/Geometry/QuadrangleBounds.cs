@@ -1,5 +1,5 @@
 /// <summary>Gives an object a diamond-shaped area around its position. Nothing in the game uses this.</summary>
-public class QuadrangleBounds : Component
+public sealed class QuadrangleBounds : Component
 {
     public Quadrangle quadrangle;
 

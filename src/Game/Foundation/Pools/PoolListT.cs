@@ -1,2 +1,2 @@
 /// <summary>Marks an object that holds several pools. Nothing in the game uses this.</summary>
-public class PoolListT : Component;
+public sealed class PoolListT : Component;

@@ -1,5 +1,5 @@
 /// <summary>Picks items at random, with probabilities proportional to their weights. Nothing in the game uses this.</summary>
-public class WeightedRandomList<T>
+public sealed class WeightedRandomList<T>
 {
     const int Steps = 1 << 24;
 

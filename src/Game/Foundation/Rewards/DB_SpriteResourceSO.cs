@@ -1,7 +1,7 @@
 using System.Text.Json.Serialization;
 
 /// <summary>The shared table of resource names, icons and backgrounds, from the asset "Sprite_Resource_SO".</summary>
-public class DB_SpriteResourceSO
+public sealed class DB_SpriteResourceSO
 {
     static DB_SpriteResourceSO? instance;
 

@@ -1,7 +1,7 @@
 using System.Text.Json.Serialization;
 
 /// <summary>A reward or a price: what, how many, and how it looks.</summary>
-public class DataResource
+public sealed class DataResource
 {
     public string description = "";
     public DataTypeResource dataTypeResource = new();
@@ -10,10 +10,6 @@ public class DataResource
     [JsonIgnore] public Sprite? _icon;
     [JsonIgnore] public Sprite? _bg;
 
-    // Indices into the lists of the sprite table; below 1, the table's row for the resource applies.
-    [JsonInclude] protected short _idIcon;
-    [JsonInclude] protected short _idBg;
-
     public DataResource() { }
 
     public DataResource(DataTypeResource dataTypeResource, int amount)
@@ -21,6 +17,10 @@ public class DataResource
         this.dataTypeResource = dataTypeResource;
         this.amount = amount;
     }
+
+    // Indices into the lists of the sprite table; below 1, the table's row for the resource applies.
+    [JsonInclude] short _idIcon { get; init; }
+    [JsonInclude] short _idBg { get; init; }
 
     [JsonIgnore] public Sprite? icon { get => _icon; set => _icon = value; }
     [JsonIgnore] public Sprite? bg { get => _bg; set => _bg = value; }

@@ -2,7 +2,7 @@ using System.Globalization;
 using duzero.sdk;
 
 /// <summary>Identifies something that the player can own: its kind, and the item of that kind.</summary>
-public class DataTypeResource
+public sealed class DataTypeResource
 {
     public RES_type type;
     public int id;

@@ -1,5 +1,5 @@
 /// <summary>Plain objects that a scene provides as singletons.</summary>
-public class SingletonObjManager : master.Singleton<SingletonObjManager>
+public sealed class SingletonObjManager : master.Singleton<SingletonObjManager>
 {
     public List<ISingletonObj> listSingleton = [];
 

@@ -1,5 +1,5 @@
 /// <summary>Sorts a canvas relative to the root canvas that contains it. Nothing in the game uses this.</summary>
-public class ControlSortIdCanvas : Component
+public sealed class ControlSortIdCanvas : Component
 {
     /// <summary>Defaults to the canvas of the component's own object.</summary>
     public Canvas? canvas;

@@ -1,5 +1,5 @@
 /// <summary>Sorts particle effects relative to the root canvas that contains them. Nothing in the game uses this.</summary>
-public class ControlSortIdParticle : Component
+public sealed class ControlSortIdParticle : Component
 {
     public Particles[] fx = [];
 

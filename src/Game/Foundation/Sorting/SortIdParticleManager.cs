@@ -1,5 +1,5 @@
 /// <summary>Holds the root canvases that determine the sorting order of the canvases and particles inside them.</summary>
-public class SortIdParticleManager : Singleton<SortIdParticleManager>
+public sealed class SortIdParticleManager : Singleton<SortIdParticleManager>
 {
     public Canvas[] roots = [];
 

@@ -1,5 +1,5 @@
 /// <summary>Clips by name.</summary>
-public class AudioContainerSO
+public sealed class AudioContainerSO
 {
     public Clip[] clips = [];
 

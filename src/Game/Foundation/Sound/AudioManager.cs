@@ -1,7 +1,7 @@
 using System.Collections;
 
 /// <summary>Plays the sound of the merge game; its switches are those of the <see cref="SoundManager"/>.</summary>
-public class AudioManager : Singleton<AudioManager>
+public sealed class AudioManager : Singleton<AudioManager>
 {
     const int InitialSourceCount = 2;
 

@@ -1,5 +1,5 @@
 /// <summary>Plays one clip on its own object, by default as soon as it is created. Nothing in the game uses this.</summary>
-public class AudioPlayer : Component
+public sealed class AudioPlayer : Component
 {
     public bool playOnAwake = true;
     public bool playOneShot;

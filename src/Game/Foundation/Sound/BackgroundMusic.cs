@@ -1,5 +1,5 @@
 /// <summary>Keeps one music object alive across scenes; a second one destroys itself. Nothing in the game uses this.</summary>
-public class BackgroundMusic : Component
+public sealed class BackgroundMusic : Component
 {
     public static BackgroundMusic? backgroundMusic;
 

@@ -1,7 +1,7 @@
 using duzero.sdk;
 
 /// <summary>Plays music and sound effects by name. Most sounds of the merge game are played by <see cref="AudioManager"/>.</summary>
-public class SoundManager : Component
+public sealed class SoundManager : Component
 {
     const int MusicSourceCount = 3;
     const int SfxSourceCount = 5;

@@ -1,7 +1,7 @@
 /// <summary>
 /// A balance that counts up or down to its actual value, so that a reward can be credited while its icons are still flying.
 /// </summary>
-public class CountingText : Component
+public sealed class CountingText : Component
 {
     const float Duration = 0.4f;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 
 /// <summary>A number that counts up when it appears, and can briefly grow at the end.</summary>
-public class DOTextRun : Component
+public sealed class DOTextRun : Component
 {
     const float ScaleTime = 0.5f;
 

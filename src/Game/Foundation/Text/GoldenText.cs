@@ -1,5 +1,5 @@
 /// <summary>One text shown twice, as the letters and as the shine over them.</summary>
-public class GoldenText : Component
+public sealed class GoldenText : Component
 {
     public required Label txtVisual, txtMask;
 

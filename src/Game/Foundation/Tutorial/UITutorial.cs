@@ -1,7 +1,7 @@
 /// <summary>
 /// Guides the player to a button: dims everything else and points a hand at it until it is tapped. Remembers completed hints.
 /// </summary>
-public partial class UITutorial : Singleton<UITutorial>
+public sealed partial class UITutorial : Singleton<UITutorial>
 {
     /// <summary>
     /// Steps of the hub's tutorial: nothing done yet, a game played, guided to the chapter, something built.

@@ -1,7 +1,7 @@
 /// <summary>
 /// Fits the object's length to its single row or column of children, such as a scrolling list. Nothing in the game uses this.
 /// </summary>
-public class AutoAdjustGridLayout : Component
+public sealed class AutoAdjustGridLayout : Component
 {
     const float SidePadding = 30;
 

@@ -1,7 +1,7 @@
 /// <summary>
 /// Turns the content of a horizontal scroll view into a carousel: the nearest item snaps to the centre, the others are smaller.
 /// </summary>
-public class ButtonSwipeEffect : Component
+public sealed class ButtonSwipeEffect : Component
 {
     const float SnapTolerance = 0.01f;
 

@@ -1,5 +1,5 @@
 /// <summary>A button in the game world, pressed by touching the object's collider. Nothing in the game uses this.</summary>
-public class ColliderButton : Component, IPointerDown
+public sealed class ColliderButton : Component, IPointerDown
 {
     public Action? OnClick;
 

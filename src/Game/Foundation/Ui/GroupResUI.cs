@@ -1,5 +1,5 @@
 /// <summary>A preview bubble that moves to its anchor. Its row stays on the screen while its arrow points at the anchor.</summary>
-public class GroupResUI : GroupResUI2
+public sealed class GroupResUI : GroupResUI2
 {
     public required SceneObject arrow;
     public Vector2 offsetArrow;

@@ -1,5 +1,5 @@
 /// <summary>Switches between several images, optionally together with those of its children, and can blink between the first two.</summary>
-public class ImageChange : Component
+public sealed class ImageChange : Component
 {
     const float BlinkTime = 0.3f;
 

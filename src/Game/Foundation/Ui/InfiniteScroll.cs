@@ -1,7 +1,7 @@
 /// <summary>
 /// An endless row: its items are repeated at both ends, and the content jumps by one full row when it reaches the copies.
 /// </summary>
-public class InfiniteScroll : Component
+public sealed class InfiniteScroll : Component
 {
     public required ScrollView scrollRect;
 

@@ -2,7 +2,7 @@ using System.Collections;
 using duzero.sdk;
 
 /// <summary>A row of reward entries, filtered by their kinds and shown at once or one after another.</summary>
-public class ListResUI : Component
+public sealed class ListResUI : Component
 {
     const float RevealGap = 0.15f;
 

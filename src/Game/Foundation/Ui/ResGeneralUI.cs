@@ -1,7 +1,7 @@
 using System.Globalization;
 
 /// <summary>Shows any entry as an icon with its amount.</summary>
-public class ResGeneralUI : ResUIBase
+public sealed class ResGeneralUI : ResUIBase
 {
     public required VisualResUIBase visual;
     public Label? txtValue;

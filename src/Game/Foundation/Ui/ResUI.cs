@@ -1,5 +1,5 @@
 /// <summary>Shows one reward entry through the first of its visuals that can draw it.</summary>
-public class ResUI : Component
+public sealed class ResUI : Component
 {
     public ResUIBase[] visual = [];
 

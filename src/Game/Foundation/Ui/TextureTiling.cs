@@ -1,5 +1,5 @@
 /// <summary>Scrolls an image endlessly within its frame, such as the stripes of a loading bar.</summary>
-public class TextureTiling : Component
+public sealed class TextureTiling : Component
 {
     /// <summary>Image widths per second; negative values move it to the right.</summary>
     public float speed = -0.3f;

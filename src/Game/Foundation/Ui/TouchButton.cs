@@ -1,5 +1,5 @@
 /// <summary>An on-screen gamepad button, which can be polled for being pressed or held.</summary>
-public class TouchButton : Component, IPointerDown, IPointerUp
+public sealed class TouchButton : Component, IPointerDown, IPointerUp
 {
     bool buttonPressed, buttonHeld;
 

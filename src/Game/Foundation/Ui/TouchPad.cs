@@ -1,5 +1,5 @@
 /// <summary>Reports the movement of the finger that pressed it, in screen pixels since the last frame.</summary>
-public class TouchPad : Component, IPointerDown, IPointerUp
+public sealed class TouchPad : Component, IPointerDown, IPointerUp
 {
     const float MinMovement = 1e-5f;
 

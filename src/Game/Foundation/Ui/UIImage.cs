@@ -2,7 +2,7 @@
 /// An image that is stretched between its borders and can be filled at the same time: the fill reveals it from one side.
 /// It can let taps through where it is transparent.
 /// </summary>
-public class UIImage : Image
+public sealed class UIImage : Image
 {
     /// <summary>Taps count only where the image is at least this opaque; at 0, they count in the whole rectangle.</summary>
     public float alphaHitTestMinimumThreshold;

@@ -1,5 +1,5 @@
 /// <summary>Shows icon and background in two images, either of which may be missing.</summary>
-public class VisualResGeneral : VisualResUIBase
+public sealed class VisualResGeneral : VisualResUIBase
 {
     public override Image? BG { get; set; }
     public override Image? Icon { get; set; }

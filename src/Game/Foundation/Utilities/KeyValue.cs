@@ -1,5 +1,5 @@
 /// <summary>A key with its value, for records that are saved.</summary>
-public class KeyValue<TKey, TValue>
+public sealed class KeyValue<TKey, TValue>
 {
     public TValue Value = default!;
     public TKey Key = default!;

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 
 /// <summary>A read-only view of a dictionary. Nothing in the game uses this.</summary>
-public class ReadOnlyDictionary<TKey, TValue>(IDictionary<TKey, TValue> dictionary) : IDictionary<TKey, TValue> where TKey : notnull
+public sealed class ReadOnlyDictionary<TKey, TValue>(IDictionary<TKey, TValue> dictionary) : IDictionary<TKey, TValue> where TKey : notnull
 {
     public ICollection<TKey> Keys => dictionary.Keys;
     public ICollection<TValue> Values => dictionary.Values;

@@ -1,7 +1,7 @@
 namespace PimbrelMain;
 
 /// <summary>A screen with a reference to the hub's manager. Nothing in the game uses this.</summary>
-public class ScreenUI : Component
+public sealed class ScreenUI : Component
 {
     public UIManager uiManager = null!;
 

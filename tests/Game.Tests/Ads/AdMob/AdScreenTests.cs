@@ -3,7 +3,7 @@ using Simulator;
 
 namespace Game.Tests;
 
-public class AdScreenTests
+public sealed class AdScreenTests
 {
     [Fact]
     public void A_banner_that_was_requested_before_it_loaded_appears_beside_the_game()

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class AdapterTests
+public sealed class AdapterTests
 {
     static string Ids(AdPlacementBase ad) => string.Join(' ', ad.adECPM.list.Select(item => item.adsId));
 

@@ -4,7 +4,7 @@ using static duzero.sdk.AD_State;
 namespace Game.Tests;
 
 /// <summary>Every accepted request ends exactly once, whatever the plug-in does.</summary>
-public class EndingTests
+public sealed class EndingTests
 {
     [Theory]
     [InlineData("", 1, AD_LOAD_OK)]

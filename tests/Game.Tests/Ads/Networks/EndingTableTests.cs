@@ -3,7 +3,7 @@ using duzero.sdk;
 namespace Game.Tests;
 
 /// <summary>Every request ends exactly once, whatever the plug-in does: checked for every network and kind of ad.</summary>
-public class EndingTableTests
+public sealed class EndingTableTests
 {
     static readonly (string Rule, string Answer)[] loads =
     [

@@ -5,7 +5,7 @@ using Platform;
 namespace Game.Tests;
 
 /// <summary>Calls to the plug-ins, and their callbacks.</summary>
-public class PlugInTests
+public sealed class PlugInTests
 {
     [Theory]
     [InlineData(typeof(AdsAdmobMyAndroid))]

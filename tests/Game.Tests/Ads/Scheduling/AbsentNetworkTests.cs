@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class AbsentNetworkTests
+public sealed class AbsentNetworkTests
 {
     [Theory]
     [InlineData(null, 6)]

@@ -7,7 +7,7 @@ namespace Game.Tests;
 /// <summary>
 /// The whole path of an ad: from the game's call to the phone's plug-in and back, through the real scheduler and adapters.
 /// </summary>
-public class AdEndToEndTests
+public sealed class AdEndToEndTests
 {
     const string Watched = "\"closeMs\": 3100";
 

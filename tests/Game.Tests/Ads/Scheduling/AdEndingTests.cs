@@ -3,7 +3,7 @@ using static duzero.sdk.AD_State;
 
 namespace Game.Tests;
 
-public class AdEndingTests
+public sealed class AdEndingTests
 {
     public static readonly TheoryData<string, (float, AD_State)[], string, string> Answers = new()
     {

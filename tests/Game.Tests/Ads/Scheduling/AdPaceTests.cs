@@ -4,7 +4,7 @@ using Simulator;
 namespace Game.Tests;
 
 /// <summary>How often ads appear that the player didn't ask for, with the settings of the simulated server.</summary>
-public class AdPaceTests
+public sealed class AdPaceTests
 {
     static HeadlessHost StartThirdVisit()
     {

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class AdsEditorTests
+public sealed class AdsEditorTests
 {
     [Fact]
     public void Only_one_full_screen_panel_is_open_at_a_time_and_it_can_be_closed()

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class BannerTests
+public sealed class BannerTests
 {
     static string TakeShowCalls(ScriptedNetwork network)
     {

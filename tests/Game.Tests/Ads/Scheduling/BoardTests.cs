@@ -4,7 +4,7 @@ using Simulator;
 
 namespace Game.Tests;
 
-public class BoardTests
+public sealed class BoardTests
 {
     static void MakeTemplate<T>(string path) where T : BaseAdCanvasObject, new() => Templates.Register(path, board =>
     {

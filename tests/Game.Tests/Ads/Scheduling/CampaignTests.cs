@@ -3,7 +3,7 @@ using Simulator;
 
 namespace Game.Tests;
 
-public class CampaignTests
+public sealed class CampaignTests
 {
     [Theory]
     [InlineData("cany", true)]

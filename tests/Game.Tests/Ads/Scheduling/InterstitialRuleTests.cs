@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class InterstitialRuleTests
+public sealed class InterstitialRuleTests
 {
     [Theory]
     [InlineData("", true)]

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class NativeWidgetTests
+public sealed class NativeWidgetTests
 {
     [Fact]
     public void Only_native_ads_on_the_topmost_layer_can_be_tapped()

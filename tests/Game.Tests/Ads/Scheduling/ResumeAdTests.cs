@@ -3,7 +3,7 @@ using Simulator;
 
 namespace Game.Tests;
 
-public class ResumeAdTests
+public sealed class ResumeAdTests
 {
     const string NoFill = "\"load\": \"noFill\"";
 

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class RewardedRuleTests
+public sealed class RewardedRuleTests
 {
     [Theory]
     [InlineData("", 0)]

@@ -4,7 +4,7 @@ using Simulator;
 namespace Game.Tests;
 
 /// <summary>Ads around the games' popups, in the whole game; only the phone is simulated.</summary>
-public class ScreenAdTests
+public sealed class ScreenAdTests
 {
     static SceneObject? LargeAd => Scenes.FindObject("SideAd banner_rect") ?? Scenes.FindObject("SideAd native_collapse");
 

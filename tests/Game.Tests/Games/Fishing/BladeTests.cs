@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Game.Tests;
 
-public class BladeTests
+public sealed class BladeTests
 {
     /// <summary>Fish (f) and rubbish (t) in the order in which the blade meets them.</summary>
     [Theory]

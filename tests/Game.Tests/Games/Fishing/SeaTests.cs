@@ -2,7 +2,7 @@ using Fishing;
 
 namespace Game.Tests;
 
-public class SeaTests
+public sealed class SeaTests
 {
     [Fact]
     public void A_lone_fish_keeps_swimming_and_stays_mostly_in_view()

@@ -3,7 +3,7 @@ using PimbrelJump;
 
 namespace Game.Tests;
 
-public class JumpAgainTests
+public sealed class JumpAgainTests
 {
     [Theory]
     [InlineData(false)]

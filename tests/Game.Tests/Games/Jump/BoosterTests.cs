@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-public class JumpBoosterTests
+public sealed class JumpBoosterTests
 {
     [Fact]
     public void A_booster_works_only_during_a_run_and_is_charged_once()

@@ -3,7 +3,7 @@ using PimbrelJump;
 
 namespace Game.Tests;
 
-public class JumpChallengeTests
+public sealed class JumpChallengeTests
 {
     const string MoonLevel = "mapMoonChallengeLevel", StealthLevel = "mapMagicChallenge";
 

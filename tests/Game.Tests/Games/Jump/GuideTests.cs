@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-public class JumpGuideTests
+public sealed class JumpGuideTests
 {
     [Fact]
     public void The_guide_waits_until_an_early_hop_has_ended()

@@ -2,7 +2,7 @@ using PimbrelJump;
 
 namespace Game.Tests;
 
-public class JumpObstacleTests
+public sealed class JumpObstacleTests
 {
     [Theory]
     [InlineData(true)]

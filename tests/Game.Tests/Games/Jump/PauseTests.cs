@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-public class JumpPauseTests
+public sealed class JumpPauseTests
 {
     [Fact]
     public void A_paused_run_stands_still_and_changed_settings_are_saved()

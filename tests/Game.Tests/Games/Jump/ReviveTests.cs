@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class JumpReviveTests
+public sealed class JumpReviveTests
 {
     [Theory]
     [InlineData("ReviveTicket", 3, true, 2)]

@@ -2,7 +2,7 @@ using PimbrelJump;
 
 namespace Game.Tests;
 
-public class JumpRewardTests
+public sealed class JumpRewardTests
 {
     [Theory]
     [InlineData("4 hammers", 4, false, "Claim", 4, 0)]

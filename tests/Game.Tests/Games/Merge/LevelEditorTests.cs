@@ -2,7 +2,7 @@ using Pomzig;
 
 namespace Game.Tests;
 
-public class LevelEditorTests
+public sealed class LevelEditorTests
 {
     [Fact]
     public void A_level_can_be_laid_out_saved_and_loaded()

@@ -2,7 +2,7 @@ using static FruitType;
 
 namespace Game.Tests;
 
-public class MergeBoardTests
+public sealed class MergeBoardTests
 {
     static MergeVisit Open(int level = 4)
     {

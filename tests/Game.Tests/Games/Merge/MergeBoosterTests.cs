@@ -2,7 +2,7 @@ using static EBoosterType;
 
 namespace Game.Tests;
 
-public class MergeBoosterTests
+public sealed class MergeBoosterTests
 {
     const int AllBoostersLevel = 20;
 

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Game.Tests;
 
-public class MergeEndingTests
+public sealed class MergeEndingTests
 {
     static void Win(MergeVisit visit)
     {

@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-public class MergeFromHubTests
+public sealed class MergeFromHubTests
 {
     [Fact]
     public void A_won_level_leads_home_and_does_not_affect_the_next_visit()

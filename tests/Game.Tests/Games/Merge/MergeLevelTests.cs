@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-public class MergeLevelTests
+public sealed class MergeLevelTests
 {
     [Theory]
     [InlineData(1, 1)]

@@ -2,7 +2,7 @@ using master;
 
 namespace Game.Tests;
 
-public class MergePackTests
+public sealed class MergePackTests
 {
     /// <summary>A booster's pack is offered once the booster is unlocked; the level pauses for the pack's popup, if there is one.</summary>
     [Theory]

@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-public class MergeScreenTests
+public sealed class MergeScreenTests
 {
     [Fact]
     public void The_clock_shows_the_time_left_and_warns_whenever_it_runs_low()

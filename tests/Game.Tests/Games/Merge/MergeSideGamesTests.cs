@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-public class MergeSideGamesTests
+public sealed class MergeSideGamesTests
 {
     static int Stars => PimbrelMain.Manager.Instance.GetStar();
 

@@ -3,7 +3,7 @@ using time;
 
 namespace Game.Tests;
 
-public class MergeStartTests
+public sealed class MergeStartTests
 {
     [Fact]
     public void Every_start_of_the_game_is_counted_and_every_day_only_once()

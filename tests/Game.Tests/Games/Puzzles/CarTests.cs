@@ -2,7 +2,7 @@ using Fazzle;
 
 namespace Game.Tests;
 
-public class CarTests
+public sealed class CarTests
 {
     [Theory]
     [InlineData("car-game", 0.3f)]

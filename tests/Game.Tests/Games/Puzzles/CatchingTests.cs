@@ -2,7 +2,7 @@ using Fazzle;
 
 namespace Game.Tests;
 
-public class CatchingTests
+public sealed class CatchingTests
 {
     [Theory]
     [InlineData(null, 7, "7")]

@@ -2,7 +2,7 @@ using Fazzle;
 
 namespace Game.Tests;
 
-public class GuidingHandTests
+public sealed class GuidingHandTests
 {
     static bool IsShown => Scenes.Find<TutControl>() != null;
 

@@ -2,7 +2,7 @@ using Fazzle;
 
 namespace Game.Tests;
 
-public class HittingTests
+public sealed class HittingTests
 {
     /// <summary>Kinds of the ants under the hand; 0 is the target.</summary>
     [Theory]

@@ -3,7 +3,7 @@ using Fazzle.KnifesHit;
 
 namespace Game.Tests;
 
-public class KnifeTests
+public sealed class KnifeTests
 {
     [Theory]
     [InlineData(0.1f, true)]

@@ -2,7 +2,7 @@ using Fazzle;
 
 namespace Game.Tests;
 
-public class LevelTests
+public sealed class LevelTests
 {
     public static TheoryData<string> Games => [.. PuzzleTable.Games.Select(static game => game.Name)];
 

@@ -2,7 +2,7 @@ using Fazzle;
 
 namespace Game.Tests;
 
-public class LineTests
+public sealed class LineTests
 {
     [Theory]
     [InlineData("circle-points", 0.98f, false)]

@@ -2,7 +2,7 @@ using Fazzle;
 
 namespace Game.Tests;
 
-public class MatchingTests
+public sealed class MatchingTests
 {
     [Theory]
     [InlineData(0.05f, true)]

@@ -2,7 +2,7 @@ using Fazzle;
 
 namespace Game.Tests;
 
-public class PuzzleCollectionTests
+public sealed class PuzzleCollectionTests
 {
     public static TheoryData<int> Collections => [.. PuzzleTable.Numbers];
 

@@ -2,7 +2,7 @@ using Fazzle;
 
 namespace Game.Tests;
 
-public class ThrowingTests
+public sealed class ThrowingTests
 {
     static void Hold(SceneObject stone, float rotation)
     {

@@ -2,7 +2,7 @@ using Fazzle;
 
 namespace Game.Tests;
 
-public class VoiceTests
+public sealed class VoiceTests
 {
     const float RoomNoise = 0.002f, Voice = 0.06f, Shout = 0.9f;
     const double MeasuringSeconds = 5.2;

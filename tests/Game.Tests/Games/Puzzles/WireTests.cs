@@ -2,7 +2,7 @@ using Fazzle;
 
 namespace Game.Tests;
 
-public class WireTests
+public sealed class WireTests
 {
     [Fact]
     public void The_level_is_won_when_all_lamps_are_plugged_in_at_the_same_time()

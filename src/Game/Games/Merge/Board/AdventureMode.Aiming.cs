@@ -1,7 +1,7 @@
 using MergeBoard;
 
 // Aiming, dropping, and choosing the next fruit.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const float DropPause = 0.5f, DropGrace = 0.5f, HangTime = 0.15f;
 

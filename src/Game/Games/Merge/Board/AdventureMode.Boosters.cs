@@ -3,7 +3,7 @@ using duzero.sdk;
 using MergeBoard;
 
 // What the boosters do in the jar. Their buttons start them and are notified when they finish.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const float ClearInterval = 0.1f;
 

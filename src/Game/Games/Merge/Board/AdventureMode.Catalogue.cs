@@ -1,5 +1,5 @@
 // Looks up fruits and objects in the catalogues.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     public FruitItemObjectSO? GetFruitItem(FruitType fruitType) =>
         fruitContainer.GetItemObject<FruitItemObjectSO>((int)fruitType + 1, ItemType.Fruit);

@@ -1,7 +1,7 @@
 using MergeBoard;
 
 // The chain across the jar and the key that opens it.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const float KeyTime = 0.5f, KeyGrowTime = 0.15f, ChainRemovalDelay = 2;
 

@@ -1,5 +1,5 @@
 // Combos and their bonus points.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const int BonusPerMerge = 25;
 

@@ -1,7 +1,7 @@
 using MergeBoard;
 
 // The booster that moves a fruit to another position.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const float ReturnDistance = 0.5f;
 

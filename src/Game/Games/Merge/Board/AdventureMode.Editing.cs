@@ -1,4 +1,4 @@
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     void OpenEditor()
     {

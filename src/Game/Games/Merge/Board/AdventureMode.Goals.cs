@@ -1,7 +1,7 @@
 using MergeBoard;
 
 // The level's goals. Progress counts once its icon has flown to the top of the screen.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const float FlightTime = 1, BugFlightTime = 2, LandingTime = 0.3f, LandedScale = 0.5f, CurveOffset = 100;
 

@@ -1,5 +1,5 @@
 // What is offered and explained when a level begins.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     /// <summary>The next step of the introduction. It waits while a popup pauses the game.</summary>
     Action? nextIntroStep;

@@ -1,7 +1,7 @@
 using Myapi;
 
 // Time, drops and the line that no fruit may reach.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const float WarningDistance = 0.5f, ContinueGrace = 3, ReturnGrace = 1, RestSpeed = 0.15f, MaxSettleTime = 4;
 

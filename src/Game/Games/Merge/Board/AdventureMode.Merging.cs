@@ -1,7 +1,7 @@
 using MergeBoard;
 
 // What happens when two fruits of the same size touch.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const float MergeTime = 0.2f, PointsDelay = 0.3f, PointsTime = 1;
     const int PointsPerSize = 10;

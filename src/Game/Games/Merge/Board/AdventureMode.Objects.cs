@@ -1,5 +1,5 @@
 // Fills the jar when a level begins.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const float MediumIceScale = 1.46f, LargeIceScale = 2.25f;
 

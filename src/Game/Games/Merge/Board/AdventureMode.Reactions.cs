@@ -1,7 +1,7 @@
 using MergeBoard;
 
 // How the fruits in the jar react to what happens around them.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const float PopScale = 0.62f, LaughSeconds = 1.1f, StartleSeconds = 0.55f, StartleDistance = 1.1f;
 

@@ -1,7 +1,7 @@
 using Myapi;
 
 // Loading and clearing levels.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const int LevelsPerScenery = 5;
 

@@ -1,5 +1,5 @@
 // The booster that shakes the jar.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const float ZoomOut = 1.312f, ZoomOutTime = 1, ZoomInTime = 0.8f, ShakeDelay = 1.2f, EscapeMargin = 0.3f;
 

@@ -1,7 +1,7 @@
 using Myapi;
 
 // Winning: the reward is saved, all fruits pop, and the win screen opens.
-public partial class AdventureMode
+public sealed partial class AdventureMode
 {
     const float PopInterval = 0.08f, WinScreenDelay = 1;
     const int HammersForWin = 3;

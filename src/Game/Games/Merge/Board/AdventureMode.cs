@@ -1,7 +1,7 @@
 using MergeBoard;
 
 /// <summary>Plays a level of the merge game: aiming, dropping and merging.</summary>
-public partial class AdventureMode : GameMode
+public sealed partial class AdventureMode : GameMode
 {
     public const string Path = "GameMode/AdventureMode";
 

@@ -1,7 +1,7 @@
 using duzero.sdk;
 
 /// <summary>Fits the view to the jar.</summary>
-public class CameraManager : Singleton<CameraManager>
+public sealed class CameraManager : Singleton<CameraManager>
 {
     const float TabletMargin = 2.5f;
 

@@ -1,5 +1,5 @@
 /// <summary>A combo: a chain of merges, each within a short time of the one before.</summary>
-public class ComboSequence(Fruit fruit, Action<ComboSequence> onComplete)
+public sealed class ComboSequence(Fruit fruit, Action<ComboSequence> onComplete)
 {
     public const float TimeWindow = 0.75f;
 

@@ -1,5 +1,5 @@
 /// <summary>Frames the jar while the player has to pick a fruit.</summary>
-public class BoosterBackGround : Component
+public sealed class BoosterBackGround : Component
 {
     public required SceneObject rect;
     public required Button cancel;

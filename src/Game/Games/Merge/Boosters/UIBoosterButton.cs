@@ -1,7 +1,7 @@
 /// <summary>
 /// Button of one booster, with its stock or the level that unlocks it. While a booster is in use, every button cancels it.
 /// </summary>
-public class UIBoosterButton : Component
+public sealed class UIBoosterButton : Component
 {
     public EBoosterType boosterType;
     public EFeature feature;

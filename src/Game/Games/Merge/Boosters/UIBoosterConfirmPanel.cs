@@ -1,5 +1,5 @@
 /// <summary>Asks before a booster is used.</summary>
-public class UIBoosterConfirmPanel : Component
+public sealed class UIBoosterConfirmPanel : Component
 {
     public required Label decsText;
     public required Button yesButton, noButton;

@@ -1,5 +1,5 @@
 /// <summary>The row of booster buttons. It starts boosters in the level and charges for each once it has finished.</summary>
-public class UIBoosterPanel : Component
+public sealed class UIBoosterPanel : Component
 {
     public const string FinishBoosterKey = "FINISH_BOOSTER";
     public const string StartUseBoosterKey = "START_BOOSTER";

@@ -1,7 +1,7 @@
 using duzero.sdk;
 
 /// <summary>Sells one booster for a ticket or an ad, and uses it at once.</summary>
-public class UIBuyMoreBooster : PopupUI
+public sealed class UIBuyMoreBooster : PopupUI
 {
     const string Placement = "Buy more";
     const int Price = 1;

@@ -1,5 +1,5 @@
 // Tutorial for a new booster of the merge game: points at its button, then at a fruit to use it on.
-public partial class UITutorial
+public sealed partial class UITutorial
 {
     const float DragPause = 1, DragTime = 1;
 

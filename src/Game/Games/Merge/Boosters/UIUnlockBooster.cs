@@ -1,5 +1,5 @@
 /// <summary>Introduces a new booster with a free one.</summary>
-public class UIUnlockBooster : PopupUI
+public sealed class UIUnlockBooster : PopupUI
 {
     public Button claim = null!;
 

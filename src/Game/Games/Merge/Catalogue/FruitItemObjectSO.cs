@@ -1,5 +1,5 @@
 /// <summary>Catalogue entry of one size of fruit.</summary>
-public class FruitItemObjectSO : ItemObjectSO
+public sealed class FruitItemObjectSO : ItemObjectSO
 {
     public FruitType fruitType;
     public Color color = Color.White;

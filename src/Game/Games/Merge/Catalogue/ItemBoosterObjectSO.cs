@@ -1,4 +1,4 @@
-public class ItemBoosterObjectSO : ItemObjectSO
+public sealed class ItemBoosterObjectSO : ItemObjectSO
 {
     public EBoosterType boosterType;
 }

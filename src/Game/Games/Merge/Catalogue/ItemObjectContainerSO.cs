@@ -1,5 +1,5 @@
 /// <summary>A catalogue of the merge game.</summary>
-public class ItemObjectContainerSO
+public sealed class ItemObjectContainerSO
 {
     public Sprite[] sprs = [];
     public ItemObjectSO[] container = [];

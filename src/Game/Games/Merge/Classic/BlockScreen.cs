@@ -1,5 +1,5 @@
 /// <summary>The dropper of the endless game, whose first fruit is always the smallest.</summary>
-public class BlockScreen : ClassicDropper
+public sealed class BlockScreen : ClassicDropper
 {
     const float Pause = 0.5f;
 

@@ -1,5 +1,5 @@
 /// <summary>Counts the bugs that are still to be collected. Nothing in the game uses this.</summary>
-public class BugMission : Component
+public sealed class BugMission : Component
 {
     const float CountDelay = 1;
 
@@ -35,7 +35,7 @@ public class BugMission : Component
 
     static void UpdateUI(BugRequirement requirement) => requirement.requiredAmountText.SetValue(requirement.requiredAmount);
 
-    public class BugRequirement
+    public sealed class BugRequirement
     {
         public BugTypes bugType;
         public Sprite? Icon;

@@ -1,5 +1,5 @@
 /// <summary>A bug that flies away in a curve after a merge beside it. Nothing in the game uses this.</summary>
-public class Bugs : Component
+public sealed class Bugs : Component
 {
     const float FlightTime = 2.5f;
 

@@ -1,7 +1,7 @@
 using Myapi;
 
 /// <summary>The endless game, in one of its jars: each merge scores, until the fruits pile up above the line.</summary>
-public class ClassicMode : GameMode
+public sealed class ClassicMode : GameMode
 {
     const int PointsPerSize = 10;
     const float WarningDistance = 0.5f, MaxSecondsAbove = 1;

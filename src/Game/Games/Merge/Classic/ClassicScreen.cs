@@ -1,5 +1,5 @@
 /// <summary>Screen of the endless game: the score, the pause button, and buttons to the other jars while this one is empty.</summary>
-public class ClassicScreen : ScreenUI
+public sealed class ClassicScreen : ScreenUI
 {
     public required Button pauseButton;
     public required ChapterGoal chapterGoal;

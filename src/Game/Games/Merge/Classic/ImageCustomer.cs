@@ -1,5 +1,5 @@
 /// <summary>An image whose sprite can be overridden, and which can take the size of its sprite. Nothing in the game uses this.</summary>
-public class ImageCustomer : Image
+public sealed class ImageCustomer : Image
 {
     public Sprite? m_OverrideSprite;
 

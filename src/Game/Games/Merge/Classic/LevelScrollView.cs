@@ -1,5 +1,5 @@
 /// <summary>A list of a thousand levels that reuses a few rows. Nothing in the game uses this.</summary>
-public class LevelScrollView : Component
+public sealed class LevelScrollView : Component
 {
     public SceneObject levelItemPrefab = null!, content = null!;
     public int totalLevels = 1000, poolSize = 10;

@@ -1,7 +1,7 @@
 using MergeBoard;
 
 /// <summary>Merges fruits of the endless game, at most one pair per frame.</summary>
-public class MergeManager : Component
+public sealed class MergeManager : Component
 {
     const float BugTime = 2;
     static readonly Vector2 bugTarget = new(0, 3.7f);

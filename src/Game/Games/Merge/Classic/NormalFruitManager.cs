@@ -1,5 +1,5 @@
 /// <summary>A slower dropper than <see cref="BlockScreen"/>: a second passes between two fruits. Nothing in the game uses this.</summary>
-public class NormalFruitManager : ClassicDropper
+public sealed class NormalFruitManager : ClassicDropper
 {
     const float Pause = 1;
 

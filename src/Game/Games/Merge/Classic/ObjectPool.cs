@@ -1,5 +1,5 @@
 /// <summary>A fixed-size pool of texts. Nothing in the game uses this.</summary>
-public class ObjectPool : Component
+public sealed class ObjectPool : Component
 {
     public static ObjectPool? instance;
 

@@ -1,5 +1,5 @@
 /// <summary>Opens one of the three jars of the endless game.</summary>
-public class SelectMapManager : Component
+public sealed class SelectMapManager : Component
 {
     public void Map1() => GameManager.Instance!.PlayClassicMode(0);
     public void Map2() => GameManager.Instance!.PlayClassicMode(1);

@@ -2,7 +2,7 @@ using System.Globalization;
 using master;
 
 /// <summary>The merge game's settings: built-in values that remote ones may replace.</summary>
-public class ConfigManager : Singleton<ConfigManager>
+public sealed class ConfigManager : Singleton<ConfigManager>
 {
     public const string FILE_LEVEL_STATS_CONFIG = "level_stats.xset";
     public const string FILE_LEVEL_ORDER_CONFIG = "level_order.dat";

@@ -2,7 +2,7 @@ using System.Globalization;
 using duzero.sdk;
 
 /// <summary>Saved data of the merge game. Hammers and tickets belong to the hub.</summary>
-public class DataManager : Singleton<DataManager>
+public sealed class DataManager : Singleton<DataManager>
 {
     const int InitialHearts = 5;
 

@@ -1,5 +1,5 @@
 /// <summary>The level that unlocks each feature.</summary>
-public class FeatureConfigSO
+public sealed class FeatureConfigSO
 {
     public FeatureInfo[] config = [];
 }

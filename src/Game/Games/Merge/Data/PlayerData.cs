@@ -1,5 +1,5 @@
 /// <summary>The player's record in the merge game.</summary>
-public class PlayerData
+public sealed class PlayerData
 {
     public string prefData = "";
     public long lastTimeLogin;

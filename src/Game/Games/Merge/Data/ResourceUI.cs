@@ -1,5 +1,5 @@
 /// <summary>The ticket and hammer counters of the merge game; they count up to a new balance. Nothing in the game uses this.</summary>
-public class ResourceUI : Component
+public sealed class ResourceUI : Component
 {
     public Label? ticketText, hammerText;
 

@@ -1,7 +1,7 @@
 namespace Pomzig;
 
 /// <summary>The level editor's grid, to which objects snap.</summary>
-public class GridDraw : Component
+public sealed class GridDraw : Component
 {
     /// <summary>Size of a tile's sprite, as a fraction of its cell.</summary>
     const float TileFill = 0.9f;

@@ -1,7 +1,7 @@
 namespace Pomzig;
 
 /// <summary>One cell of the level editor's grid.</summary>
-public class Tile : Component
+public sealed class Tile : Component
 {
     public required SpriteRenderer spriteRenderer;
 

@@ -1,5 +1,5 @@
 /// <summary>Chooses the fruit that opens the chain.</summary>
-public class UIChainInfoPanel : FruitInfoPanel
+public sealed class UIChainInfoPanel : FruitInfoPanel
 {
     protected override void Apply(FruitItemObjectSO fruit) => uiEditMode.chainObject.OrNull()?.SetUnlockFruit(fruit);
 }

@@ -1,5 +1,5 @@
 /// <summary>Chooses the fruit that a cup waits for.</summary>
-public class UICupInfoPanel : FruitInfoPanel
+public sealed class UICupInfoPanel : FruitInfoPanel
 {
     protected override void Apply(FruitItemObjectSO fruit) =>
         uiEditMode.cupObject.OrNull()?.SetTargetFruit(uiEditMode.adventureMode, fruit.fruitType);

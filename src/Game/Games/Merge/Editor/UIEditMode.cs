@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Pomzig;
 
 /// <summary>The level editor: objects are dragged from its bars into the jar and saved as a level.</summary>
-public class UIEditMode : ScreenUI
+public sealed class UIEditMode : ScreenUI
 {
     /// <summary>A drag shorter than this is a tap, which opens the panel of a cup or a chain.</summary>
     const float MaxTapDistance = 0.15f;

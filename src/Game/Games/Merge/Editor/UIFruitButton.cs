@@ -1,7 +1,7 @@
 namespace Pomzig;
 
 /// <summary>Button from which a fruit is dragged into the jar.</summary>
-public class UIFruitButton : UIDragButton
+public sealed class UIFruitButton : UIDragButton
 {
     protected override SceneObject Create()
     {

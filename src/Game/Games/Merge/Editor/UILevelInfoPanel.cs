@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Pomzig;
 
 /// <summary>Edits the goals and limits of a level. Changes apply to a copy until they are saved.</summary>
-public class UILevelInfoPanel : Component
+public sealed class UILevelInfoPanel : Component
 {
     public TextField requireMissionAmountInput = null!;
     public TextField moveCountInput = null!, timeRemaining = null!, scoreRemaining = null!;

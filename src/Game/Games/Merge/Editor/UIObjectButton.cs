@@ -1,7 +1,7 @@
 namespace Pomzig;
 
 /// <summary>Button from which a box, a rock, a cup or a bug is dragged into the jar.</summary>
-public class UIObjectButton : UIDragButton
+public sealed class UIObjectButton : UIDragButton
 {
     protected override SceneObject? Create()
     {

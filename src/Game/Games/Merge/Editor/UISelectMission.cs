@@ -1,7 +1,7 @@
 namespace Pomzig;
 
 /// <summary>Picker for an entry of the game's catalogue, with a tab for each type.</summary>
-public class UISelectMission : Component
+public sealed class UISelectMission : Component
 {
     static readonly Color selectedTint = new(0, 1, 0);
 

@@ -1,7 +1,7 @@
 namespace Pomzig;
 
 /// <summary>One catalogue entry in the picker.</summary>
-public class UISelectMissionButton : Component
+public sealed class UISelectMissionButton : Component
 {
     public required Image iconImg;
 

@@ -1,5 +1,5 @@
 /// <summary>Scatters a burst of coins and flies them to their counter. Nothing in the game uses this.</summary>
-public class CoinsSpawnHub : Singleton<CoinsSpawnHub>
+public sealed class CoinsSpawnHub : Singleton<CoinsSpawnHub>
 {
     const float MaxDelay = 0.4f, Scatter = 0.5f;
 

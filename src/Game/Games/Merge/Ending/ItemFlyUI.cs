@@ -1,7 +1,7 @@
 /// <summary>
 /// Spreads a few icons into a ring, then flies them one by one to the reward's counter. Purely visual: pay the reward first.
 /// </summary>
-public class ItemFlyUI : Component
+public sealed class ItemFlyUI : Component
 {
     const float ExtraWait = 0.5f;
 

@@ -1,5 +1,5 @@
 /// <summary>Shown after a lost level or an endless game, with buttons to try again or go home.</summary>
-public class UIADLoseScreen : ScreenUI
+public sealed class UIADLoseScreen : ScreenUI
 {
     const string ReplayPlacement = "replayMerge";
     const float FadeTime = 0.5f;

@@ -2,7 +2,7 @@ using System.Globalization;
 using duzero.sdk;
 
 /// <summary>Shown after a won level: presents the hammers, doubles them for an ad, and leads home or to the next level.</summary>
-public class UIADWinScreen : ScreenUI
+public sealed class UIADWinScreen : ScreenUI
 {
     const string DoublePlacement = "X2HammerPomzig", LeavePlacement = "win_game_merge";
     const float FadeTime = 0.5f, CountTime = 1;

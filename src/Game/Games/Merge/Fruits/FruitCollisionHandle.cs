@@ -1,5 +1,5 @@
 /// <summary>Forwards a collider's contacts to its fruit.</summary>
-public class FruitCollisionHandle : Component
+public sealed class FruitCollisionHandle : Component
 {
     public Fruit? owner { get; set; }
 

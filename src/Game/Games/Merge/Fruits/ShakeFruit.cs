@@ -1,5 +1,5 @@
 /// <summary>Shakes its object for a while. Nothing in the game uses this.</summary>
-public class ShakeFruit : Component
+public sealed class ShakeFruit : Component
 {
     public float shakeDuration = 1;
     public float shakeAmount;

@@ -1,5 +1,5 @@
 /// <summary>A fruit that logs its contacts. Nothing in the game uses this.</summary>
-public class SpecialFruit : Fruit
+public sealed class SpecialFruit : Fruit
 {
     public override void OnCollision(Contact? contact)
     {

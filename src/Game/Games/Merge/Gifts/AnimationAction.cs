@@ -1,5 +1,5 @@
 /// <summary>Lets an animation run one of an object's actions by its number. Nothing in the game uses this.</summary>
-public class AnimationAction : Component
+public sealed class AnimationAction : Component
 {
     public Action[] action = [];
 

@@ -1,5 +1,5 @@
 /// <summary>A gift box that drops in, waits, and opens on request.</summary>
-public class GiftBox : Component
+public sealed class GiftBox : Component
 {
     const int Movement = 0, Skin = 1;
 

@@ -1,5 +1,5 @@
 /// <summary>A tab. When it is selected, its icon rises and its name appears. Nothing in the game uses this.</summary>
-public class ButtonScreen : Component
+public sealed class ButtonScreen : Component
 {
     const float RiseTime = 0.3f, RiseHeight = 70;
 

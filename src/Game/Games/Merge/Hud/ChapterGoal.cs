@@ -1,7 +1,7 @@
 using Pimbrel;
 
 /// <summary>Shows the fruit that a chapter asks for, and the item that it earns, until the fruit has been made.</summary>
-public class ChapterGoal : Component
+public sealed class ChapterGoal : Component
 {
     public required Image prize, fruit;
 

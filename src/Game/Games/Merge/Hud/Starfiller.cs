@@ -1,5 +1,5 @@
 /// <summary>Fills three stars one after another to show a percentage. Nothing in the game uses this.</summary>
-public class Starfiller : Component
+public sealed class Starfiller : Component
 {
     const float RestingScale = 1.31f;
 

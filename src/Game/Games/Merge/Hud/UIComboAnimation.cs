@@ -1,7 +1,7 @@
 using System.Globalization;
 
 /// <summary>The combo banner. A butterfly carries the combo's points to the score.</summary>
-public class UIComboAnimation : Component
+public sealed class UIComboAnimation : Component
 {
     /// <summary>Scale of the banner. It grows with the combo, but never so far that it hides the fruits.</summary>
     const float MinScale = 0.55f, ScalePerMerge = 0.1f, MaxScale = 0.85f;

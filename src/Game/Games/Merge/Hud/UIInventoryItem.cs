@@ -1,2 +1,2 @@
 /// <summary>A slot of an inventory.</summary>
-public class UIInventoryItem : Component;
+public sealed class UIInventoryItem : Component;

@@ -1,5 +1,5 @@
 /// <summary>A page of inventory slots. Nothing in the game uses this.</summary>
-public class UIInventoryPage : Component
+public sealed class UIInventoryPage : Component
 {
     public UIInventoryItem itemPredfab = null!;
     public SceneObject contentPanel = null!;

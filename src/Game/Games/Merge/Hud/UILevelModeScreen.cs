@@ -1,7 +1,7 @@
 using System.Globalization;
 
 /// <summary>The screen over the jar during a level: goals, score, time and boosters. The level sets every value.</summary>
-public class UILevelModeScreen : ScreenUI
+public sealed class UILevelModeScreen : ScreenUI
 {
     const float BombTime = 0.5f;
     const float EntryTime = 0.5f;

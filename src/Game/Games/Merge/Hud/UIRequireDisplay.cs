@@ -1,5 +1,5 @@
 /// <summary>One goal: its icon and how many are still missing.</summary>
-public class UIRequireDisplay : Component
+public sealed class UIRequireDisplay : Component
 {
     const float BumpScale = 1.5f, BumpTime = 0.2f, CelebrateTime = 1.2f;
 

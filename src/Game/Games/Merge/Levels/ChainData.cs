@@ -1,5 +1,5 @@
 /// <summary>The chain across the jar and the fruit that opens it.</summary>
-public class ChainData
+public sealed class ChainData
 {
     public bool hasChain;
     public int itemID;

@@ -1,5 +1,5 @@
 /// <summary>A stored level order that replaces the built-in one.</summary>
-public class ConfigLevelOrder
+public sealed class ConfigLevelOrder
 {
     public string? version;
     public string levelOrder = "";

@@ -1,5 +1,5 @@
 /// <summary>A cup and the fruit that fits into it.</summary>
-public class CupData
+public sealed class CupData
 {
     public int itemID;
     public FruitType fruitType;

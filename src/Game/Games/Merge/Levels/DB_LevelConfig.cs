@@ -1,5 +1,5 @@
 /// <summary>Limits that override those of a layout.</summary>
-public class DB_LevelConfig
+public sealed class DB_LevelConfig
 {
     public int level;
     public bool hasTime;

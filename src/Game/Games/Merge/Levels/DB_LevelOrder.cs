@@ -1,5 +1,5 @@
 /// <summary>The layout that a level uses.</summary>
-public class DB_LevelOrder
+public sealed class DB_LevelOrder
 {
     public int Level;
     public int LevelUse;

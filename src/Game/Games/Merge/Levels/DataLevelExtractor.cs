@@ -1,7 +1,7 @@
 using System.Globalization;
 
 /// <summary>Finds the layout and the limits of a level. Levels past the last one reuse earlier layouts.</summary>
-public class DataLevelExtractor : Component
+public sealed class DataLevelExtractor : Component
 {
     public const int MAX_LEVEL = 200;
     const int FirstReused = 30;

@@ -1,5 +1,5 @@
 /// <summary>A stored table of level limits.</summary>
-public class DataLevelStatsConfig
+public sealed class DataLevelStatsConfig
 {
     public int version;
     public string? LevelDefault;

@@ -1,5 +1,5 @@
 /// <summary>A fruit that is in the jar from the start.</summary>
-public class FruitLVData
+public sealed class FruitLVData
 {
     public FruitType fruitType;
     public LevelPoint position;

@@ -1,5 +1,5 @@
 /// <summary>An object of a level.</summary>
-public class Items
+public sealed class Items
 {
     public int itemID;
     public ItemType itemType;

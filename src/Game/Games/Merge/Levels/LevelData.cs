@@ -1,5 +1,5 @@
 /// <summary>The layout of a level: what is in the jar at the start, the goals and the limits.</summary>
-public class LevelData
+public sealed class LevelData
 {
     public int level;
     public bool hasMoveCount;

@@ -3,7 +3,7 @@ using System.Globalization;
 /// <summary>
 /// Shows the weekly missions and the time left for them. A new week starts when the game first notices that the last one is over.
 /// </summary>
-public class WeeklyMissionController : Component
+public sealed class WeeklyMissionController : Component
 {
     /// <summary>Sets of missions, one of which is picked each week.</summary>
     public WeeklyMissionSO[] missionSOList = [];

@@ -1,7 +1,7 @@
 using duzero.sdk;
 
 /// <summary>Shows the weekly missions. The stars that they earn wait in a gift box, which opens with a tap.</summary>
-public class WeeklyMissionPopup : PopupUI
+public sealed class WeeklyMissionPopup : PopupUI
 {
     public Button closeButton = null!;
     public GiftBox gift = null!;

@@ -1,5 +1,5 @@
 /// <summary>A set of missions for one week.</summary>
-public class WeeklyMissionSO
+public sealed class WeeklyMissionSO
 {
     public List<WeeklyMission> missions = [];
 }

@@ -1,7 +1,7 @@
 using MergeBoard;
 
 /// <summary>A box that breaks when fruits merge next to it. The tin box loses its cover first.</summary>
-public class BoxItem : BaseItem
+public sealed class BoxItem : BaseItem
 {
     /// <summary>The burst that plays when the box is hit.</summary>
     public string particleSystem = BurstLayout.Wood;

@@ -1,5 +1,5 @@
 /// <summary>A bug that flies away when fruits merge next to it.</summary>
-public class BugItems : BaseItem
+public sealed class BugItems : BaseItem
 {
     public override void TakeDamage(int damage)
     {

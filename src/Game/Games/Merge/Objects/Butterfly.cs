@@ -1,5 +1,5 @@
 /// <summary>Carries the points of a combo to the score.</summary>
-public class Butterfly : BaseItem
+public sealed class Butterfly : BaseItem
 {
     const float RemovalDelay = 0.1f, ArrivalDistance = 1e-5f;
 

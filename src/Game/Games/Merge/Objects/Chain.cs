@@ -1,7 +1,7 @@
 using MergeBoard;
 
 /// <summary>A link of the chain.</summary>
-public class Chain : Component
+public sealed class Chain : Component
 {
     public required ChainSway sway;
 

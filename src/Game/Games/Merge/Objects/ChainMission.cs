@@ -1,7 +1,7 @@
 using MergeBoard;
 
 /// <summary>The chain across the jar. Making a fruit of a certain size unlocks it.</summary>
-public class ChainMission : BaseItem
+public sealed class ChainMission : BaseItem
 {
     const float LockTime = 0.25f;
 

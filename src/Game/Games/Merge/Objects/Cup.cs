@@ -1,7 +1,7 @@
 using MergeBoard;
 
 /// <summary>A cup that swallows one fruit of a certain size.</summary>
-public class Cup : BaseItem
+public sealed class Cup : BaseItem
 {
     const float SwallowTime = 0.5f, SwallowedScale = 0.3f;
 

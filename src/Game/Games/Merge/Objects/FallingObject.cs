@@ -1,5 +1,5 @@
 /// <summary>A component of every fruit. Nothing in the game reads it.</summary>
-public class FallingObject : Component
+public sealed class FallingObject : Component
 {
     public Vector2 movementDirection;
     public required Body rigidbody2D;

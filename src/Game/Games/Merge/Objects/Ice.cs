@@ -1,7 +1,7 @@
 using MergeBoard;
 
 /// <summary>A shell of ice around a fruit or an object, which is freed when the ice breaks.</summary>
-public class Ice : BaseItem
+public sealed class Ice : BaseItem
 {
     /// <summary>The fruit or object inside.</summary>
     public SceneObject? inIceObj;

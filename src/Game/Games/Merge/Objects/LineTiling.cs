@@ -1,5 +1,5 @@
 /// <summary>Scrolls a line's texture along the line.</summary>
-public class LineTiling : Component
+public sealed class LineTiling : Component
 {
     public required LineRenderer lineRenderer;
 

@@ -1,7 +1,7 @@
 using MergeBoard;
 
 /// <summary>A rock that splits in two several times before its pieces can be broken.</summary>
-public class Rock : BaseItem
+public sealed class Rock : BaseItem
 {
     const float PieceScale = 0.85f, SplitTime = 0.1f;
 

@@ -1,5 +1,5 @@
 /// <summary>The water in a jar. Its surface rises and falls gently, and surges when something falls in.</summary>
-public class WaterController : Component
+public sealed class WaterController : Component
 {
     public const string Path = "Merge/Water";
     const float IdleWaveTime = 1, SurgeTime = 0.1f;

@@ -1,5 +1,5 @@
 /// <summary>Shows the item that the player can now build for free, as they have made the fruit that the chapter asked for.</summary>
-public class ChapterPrizePopup : PopupUI
+public sealed class ChapterPrizePopup : PopupUI
 {
     public Button closeButton = null!;
     public Image Icon = null!;

@@ -1,6 +1,6 @@
 #if DEBUG
 /// <summary>Cheats for developers, in debug builds only.</summary>
-public class CheatPanel : Component
+public sealed class CheatPanel : Component
 {
     public void AddGold() => DataManager.Instance!.AddCoin(10000, "", 0);
     public void AddTicket() => DataManager.Instance!.AddTicket(100, "", 0);

@@ -1,5 +1,5 @@
 /// <summary>Shows the rewards that the player has received.</summary>
-public class PopupReceiveGift : PopupUI
+public sealed class PopupReceiveGift : PopupUI
 {
     public List<AbsVisualShowGift> visualShowGifts = [];
 

@@ -1,5 +1,5 @@
 /// <summary>Offers extra time before a timed level begins. Answers with the seconds, 0 for none.</summary>
-public class UIBonusTimePopup : OfferPopup<float>
+public sealed class UIBonusTimePopup : OfferPopup<float>
 {
     public Button closeButton = null!, ticketButton = null!, adsButton = null!;
     public Label levelText = null!;

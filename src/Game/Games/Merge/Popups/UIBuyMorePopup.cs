@@ -1,5 +1,5 @@
 /// <summary>Offers more time when the clock has run out. Answers 1 for a ticket, 2 for an ad, 0 for no.</summary>
-public class UIBuyMorePopup : OfferPopup<int>
+public sealed class UIBuyMorePopup : OfferPopup<int>
 {
     public Button buyCoin = null!, buyAD = null!, cancel = null!;
     public Label textCoin = null!, ticketTimeText = null!, adsTimeText = null!;

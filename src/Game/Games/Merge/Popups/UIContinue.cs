@@ -1,5 +1,5 @@
 /// <summary>Offers a continue after the jar has filled up, until a countdown ends. Answers 1 for yes, 0 for no.</summary>
-public class UIContinue : OfferPopup<int>
+public sealed class UIContinue : OfferPopup<int>
 {
     public Button continueButton = null!, ticketButton = null!, closeButton = null!;
     public Label ticketText = null!, countDownText = null!;

@@ -1,5 +1,5 @@
 /// <summary>Shows a level's goals when it starts, then flies them to their position on the screen.</summary>
-public class UIMissionContainer : PopupUI
+public sealed class UIMissionContainer : PopupUI
 {
     const float GrowTime = 0.7f, FlyTime = 1, FastFlyTime = 0.45f;
 

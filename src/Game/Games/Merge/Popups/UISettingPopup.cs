@@ -1,5 +1,5 @@
 /// <summary>The pause menu: sound switches, and buttons for continue, restart, the endless game or the levels, and home.</summary>
-public class UISettingPopup : PopupUI
+public sealed class UISettingPopup : PopupUI
 {
     public Button closeButton = null!, continueButton = null!;
     public Button restartButton = null!;

@@ -1,5 +1,5 @@
 /// <summary>Explains what is new in a level. In the first one, a hand shows how to aim until the player does so.</summary>
-public class UIStartTutorial : PopupUI
+public sealed class UIStartTutorial : PopupUI
 {
     const int FirstLevel = 1;
     const float SweepTime = 2.5f, SweepEnd = -400;

@@ -1,5 +1,5 @@
 /// <summary>A short notice that rises, fades out and closes by itself.</summary>
-public class UiNotifyPopup : PopupUI
+public sealed class UiNotifyPopup : PopupUI
 {
     const float Duration = 1.5f, RiseHeight = 20;
 

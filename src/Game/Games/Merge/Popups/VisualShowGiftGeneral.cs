@@ -1,5 +1,5 @@
 /// <summary>Shows rewards side by side. Each pops up and counts up to its amount.</summary>
-public class VisualShowGiftGeneral : AbsVisualShowGift
+public sealed class VisualShowGiftGeneral : AbsVisualShowGift
 {
     const float Pause = 0.5f, PopTime = 0.3f, CountTime = 0.5f, PunchDelay = 0.7f, PunchTime = 0.4f;
 

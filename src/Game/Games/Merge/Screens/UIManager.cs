@@ -1,5 +1,5 @@
 /// <summary>Manages the merge game's screens and popups. It creates missing ones from templates named after their class.</summary>
-public class UIManager : Singleton<UIManager>
+public sealed class UIManager : Singleton<UIManager>
 {
     const string PopupFolder = "UI/Popups";
     const string ScreenFolder = "UI/Screens";
@@ -19,7 +19,7 @@ public class UIManager : Singleton<UIManager>
 
     public ScreenUI? CurrentScreen { get; set; }
 
-    public virtual void Initialize()
+    public void Initialize()
     {
         listPopupCached = popupHolder.GetAllBelow<PopupUI>(withInactive: true);
         listScreenCached = screenHolder.GetAllBelow<ScreenUI>(withInactive: true);

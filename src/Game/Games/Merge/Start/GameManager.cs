@@ -3,7 +3,7 @@ using duzero.sdk;
 using time;
 
 /// <summary>Root of the merge game: starts, pauses and ends its modes.</summary>
-public class GameManager : Singleton<GameManager>
+public sealed class GameManager : Singleton<GameManager>
 {
     const string RankingPath = "GameMode/RakingChallengeMode";
 

@@ -4,7 +4,7 @@ using time;
 namespace Snarvel;
 
 /// <summary>The level packs, each with its own time window. Nothing in the game uses this.</summary>
-public class DataPackLevel
+public sealed class DataPackLevel
 {
     public List<WrapDataPackLevel> data = [];
 
@@ -45,7 +45,7 @@ public class DataPackLevel
         return entry;
     }
 
-    public class WrapDataPackLevel
+    public sealed class WrapDataPackLevel
     {
         public PackType packType;
 

@@ -1,5 +1,5 @@
 /// <summary>When a day without ads was bought, in Unix milliseconds; 0 if no purchase is pending.</summary>
-public class DataPackRemoveAds24h
+public sealed class DataPackRemoveAds24h
 {
     public long time_purchase;
 }

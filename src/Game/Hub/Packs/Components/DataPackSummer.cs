@@ -1,7 +1,7 @@
 using master;
 
 /// <summary>Which summer packs were bought and seen. Nothing in the game uses this.</summary>
-public class DataPackSummer
+public sealed class DataPackSummer
 {
     public long id, timeStart;
     public List<WrapDataPackSummer> data = [];
@@ -21,7 +21,7 @@ public class DataPackSummer
         return entry;
     }
 
-    public class WrapDataPackSummer
+    public sealed class WrapDataPackSummer
     {
         public PackType packType;
         public int purchase;

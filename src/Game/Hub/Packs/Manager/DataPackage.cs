@@ -1,5 +1,5 @@
 /// <summary>The saved record of a kind of pack.</summary>
-public class DataPackage
+public sealed class DataPackage
 {
     /// <summary>Unix milliseconds of the pack's activation; 0 if it isn't activated.</summary>
     public long time_active;

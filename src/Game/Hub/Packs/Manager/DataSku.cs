@@ -1,5 +1,5 @@
 /// <summary>How often a product was bought in a pack.</summary>
-public class DataSku
+public sealed class DataSku
 {
     public string sku = "";
     public int total_purchase;

@@ -188,7 +188,7 @@ public abstract class BasePack : Component
     }
 
     /// <summary>The widgets of one product.</summary>
-    public class GroupPack
+    public sealed class GroupPack
     {
         public Label txtPrice = null!;
         public Label? txtOldPrice;
@@ -202,7 +202,7 @@ public abstract class BasePack : Component
     }
 
     /// <summary>A line of the description and its container.</summary>
-    public class GroupDesPack
+    public sealed class GroupDesPack
     {
         public Label txtDes = null!;
         public SceneObject holdDes = null!;

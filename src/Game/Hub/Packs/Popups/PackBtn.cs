@@ -1,7 +1,7 @@
 namespace master;
 
 /// <summary>The button of a pack: visible while the pack is on offer, and opens its popup.</summary>
-public class PackBtn : Component
+public sealed class PackBtn : Component
 {
     public PackType type;
     public required Button btn;
@@ -15,7 +15,7 @@ public class PackBtn : Component
     public DB_Pack? data { get; private set; }
 
     /// <summary>Shows or hides the button.</summary>
-    public virtual void Init()
+    public void Init()
     {
         if (iapManager == null)
         {

@@ -1,7 +1,7 @@
 namespace master;
 
 /// <summary>A pack: the template of its popup, and its rules as last read from the configuration.</summary>
-public class DB_Pack
+public sealed class DB_Pack
 {
     public PackType type;
     public string prefabDir = "";

@@ -1,7 +1,7 @@
 namespace master;
 
 /// <summary>What a pack sells, and when and how often it is offered. Levels are those of the merge game.</summary>
-public class DB_PackConfig
+public sealed class DB_PackConfig
 {
     /// <summary>Text keys of the title and of the lines below it; an empty line is hidden.</summary>
     public string name = "";

@@ -1,7 +1,7 @@
 using master;
 
 /// <summary>The table "hub/packs.json": what each pack sells and when it is offered.</summary>
-public class DB_PackConfigSO
+public sealed class DB_PackConfigSO
 {
     static DB_PackConfigSO? current;
 

@@ -1,7 +1,7 @@
 namespace master;
 
 /// <summary>All packs, each kind at most once.</summary>
-public class Db_PackDataSO
+public sealed class Db_PackDataSO
 {
     public DB_Pack[] allPackData = [];
 }

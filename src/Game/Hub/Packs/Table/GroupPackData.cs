@@ -1,7 +1,7 @@
 namespace master;
 
 /// <summary>One product of a pack, by its catalogue id.</summary>
-public class GroupPackData
+public sealed class GroupPackData
 {
     public string sku = "";
 
