@@ -1,5 +1,9 @@
+using Ads;
 using duzero.sdk;
+using Hub;
+using Merge;
 using Myapi;
+using Startup;
 using time;
 
 /// <summary>Puts the game together: every folder registers its own scenes and templates here.</summary>

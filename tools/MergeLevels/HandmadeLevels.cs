@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>Hand-made layouts of the first levels, and of most levels that introduce a new element.</summary>
 static class HandmadeLevels
 {

@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>Builds a level from its plan: load sets the size of its main goal, crowd the number of loose fruits in the jar.</summary>
 sealed class LevelMaker(Plan plan, int load, int crowd)
 {

@@ -1,3 +1,5 @@
+namespace Games;
+
 /// <summary>Freezes a game's world while its player is away, including a round that begins meanwhile, until their next touch.</summary>
 public sealed class AutoPause : Component
 {

@@ -1,3 +1,5 @@
+namespace Games;
+
 /// <summary>Makes the back key close a game's top popup or cancel a pending choice; when there is neither, it pauses the game.</summary>
 public sealed class BackKey : Component
 {

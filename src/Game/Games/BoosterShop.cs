@@ -1,3 +1,5 @@
+namespace Games;
+
 /// <summary>The parts of a popup that sells one booster for tickets or a video. Each game adds the behaviour.</summary>
 public sealed record BoosterShop(
     PopupRoot Popup, Button Close, Button Ad, Button Pay, Label Price, Image Icon, Label Name, Label Description, CountingText Tickets,

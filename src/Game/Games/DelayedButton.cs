@@ -1,3 +1,5 @@
+namespace Games;
+
 /// <summary>Disables a button briefly as it appears, so that it doesn't take taps meant for what was there before.</summary>
 public sealed class DelayedButton : Component
 {

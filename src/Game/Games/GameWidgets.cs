@@ -1,3 +1,5 @@
+namespace Games;
+
 /// <summary>The pieces that the screens of all games share.</summary>
 public static class GameWidgets
 {

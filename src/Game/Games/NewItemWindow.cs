@@ -1,3 +1,5 @@
+namespace Games;
+
 /// <summary>The parts of the popup that shows the item won by reaching a chapter's goal.</summary>
 public sealed record NewItemWindow(PopupRoot Popup, Button Close, Image Icon, SceneObject Glow)
 {

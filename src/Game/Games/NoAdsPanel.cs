@@ -1,3 +1,7 @@
+using Hub;
+
+namespace Games;
+
 /// <summary>A game's offer to play without ads. Each game decides what to pause meanwhile.</summary>
 public abstract class NoAdsPanel : Component
 {

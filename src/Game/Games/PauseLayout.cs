@@ -1,3 +1,5 @@
+namespace Games;
+
 /// <summary>Layout of a game's pause popup.</summary>
 public static class PauseLayout
 {

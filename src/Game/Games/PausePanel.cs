@@ -1,3 +1,5 @@
+namespace Games;
+
 /// <summary>A game's pause popup: sound switches, continue and home. Each game adds what its buttons do.</summary>
 public abstract class PausePanel : Component
 {

@@ -1,3 +1,5 @@
+namespace Games;
+
 /// <summary>The player's three switches on a game's pause popup: music, sound and vibration.</summary>
 public sealed class SoundSwitches : Component
 {

@@ -1,3 +1,5 @@
+namespace Games;
+
 /// <summary>Keeps a game's world frozen after its player has left mid-round, until they touch the screen.</summary>
 public sealed class TouchToResume : Component, IAcceptsFirstClick, IPointerUp
 {

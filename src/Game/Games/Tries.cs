@@ -1,6 +1,8 @@
 using duzero.sdk;
 using Myapi;
 
+namespace Games;
+
 /// <summary>
 /// Reports each try at a game to the service layer, under the game's name. Every try ends exactly once, even if the player leaves.
 /// </summary>

@@ -1,3 +1,5 @@
+namespace Games;
+
 /// <summary>A game's sprites and figures: their folder, and how many of their pixels make one unit of its world.</summary>
 public sealed record WorldArt(string Folder, float PixelsPerUnit = 192)
 {

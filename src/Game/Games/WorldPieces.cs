@@ -1,3 +1,5 @@
+namespace Games;
+
 /// <summary>Helpers for building a game's world, so that its layout code reads like an outline.</summary>
 public static class WorldPieces
 {

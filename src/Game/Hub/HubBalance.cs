@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>All balancing data of the hub: prices, rewards and their order.</summary>
 public sealed class HubBalance
 {

@@ -1,5 +1,8 @@
 using Pimbrel;
 using PimbrelMain;
+using Startup;
+
+namespace Hub;
 
 /// <summary>The second scene: the hero's home, from which every game starts.</summary>
 public static class HubScene

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Startup;
+
 /// <summary>The first scene: it holds the services, which live as long as the game.</summary>
 public static class ServicesScene
 {

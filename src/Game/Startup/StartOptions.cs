@@ -1,3 +1,5 @@
+namespace Startup;
+
 /// <summary>Command-line options for the start of the game.</summary>
 public static class StartOptions
 {

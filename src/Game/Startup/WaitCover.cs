@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Startup;
+
 /// <summary>The please-wait cover, shown over everything while an ad or a purchase starts.</summary>
 static class WaitCover
 {

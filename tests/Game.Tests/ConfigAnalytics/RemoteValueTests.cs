@@ -1,6 +1,7 @@
 using duzero.sdk;
 using Platform;
 using Simulator;
+using Startup;
 
 namespace Game.Tests;
 

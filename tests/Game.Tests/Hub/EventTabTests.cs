@@ -1,3 +1,5 @@
+using Hub;
+
 namespace Game.Tests;
 
 public sealed class EventTabTests

@@ -1,3 +1,4 @@
+using Hub;
 using Simulator;
 
 namespace Game.Tests;

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Hub;
 using PimbrelMain;
 using Simulator;
 

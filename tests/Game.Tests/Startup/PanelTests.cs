@@ -1,4 +1,5 @@
 using GamePlugins;
+using Startup;
 
 namespace Game.Tests;
 

@@ -1,6 +1,8 @@
 using duzero.sdk;
+using Games;
 using Platform;
 using Simulator;
+using Startup;
 
 namespace Game.Tests;
 

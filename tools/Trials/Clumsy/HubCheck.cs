@@ -1,3 +1,5 @@
+using Hub;
+
 /// <summary>Checks the state that the hub must be in whenever nothing covers it, wherever the player came from.</summary>
 static class HubCheck
 {

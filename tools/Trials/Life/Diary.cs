@@ -1,3 +1,5 @@
+using Hub;
+
 /// <summary>Records when the player first got each item, in minutes of play, and what they owned at the end of each day.</summary>
 sealed class Diary(string player)
 {

@@ -1,5 +1,6 @@
 using Fazzle;
 using Fishing;
+using Hub;
 using Climb = PimbrelJump.GameManager;
 using Sea = Fishing.GameManager;
 

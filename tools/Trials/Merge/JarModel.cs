@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>The merge game's jar as a player sees it: predicts where a dropped fruit comes to rest, and what it touches.</summary>
 sealed class JarModel(AdventureMode mode)
 {

@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>
 /// Chooses where to drop a fruit: onto one of the same size if possible, otherwise next to the next size up, and as low as
 /// possible. A player who looks ahead also leaves a good position for the following fruit.

@@ -1,4 +1,5 @@
 using duzero.sdk;
+using Merge;
 
 /// <summary>
 /// One try at a level of the merge game, without boosters and continues: the number of drops, how many of them were needed

@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>Plays level after level of the merge game from the hub, answers every popup, and checks the player's balances.</summary>
 sealed class Journey
 {

@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>Compares what the player owns with what they should own after everything they did.</summary>
 sealed class JourneyBalances
 {

@@ -1,4 +1,7 @@
 using duzero.sdk;
+using Startup;
+
+namespace Ads;
 
 /// <summary>
 /// Creates the ad layer: the scheduler and its networks, audio ads, ad boards, and the listener for the phone's messages.

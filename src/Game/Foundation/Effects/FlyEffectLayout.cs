@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>Adds the fly effects to a canvas. Add them last, so that the icons fly above everything else.</summary>
 public static class FlyEffectLayout
 {

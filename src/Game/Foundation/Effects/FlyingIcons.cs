@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>The icons of a fly effect: the children of its object, each used by one flight at a time.</summary>
 sealed class FlyingIcons(SceneObject holder)
 {

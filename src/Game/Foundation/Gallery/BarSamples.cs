@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>Bars that fill from any side, a loading bar with moving stripes, and a health bar.</summary>
 static class BarSamples
 {

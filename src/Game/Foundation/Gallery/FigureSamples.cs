@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>An animated figure, and a touch pad that moves an object.</summary>
 static class FigureSamples
 {

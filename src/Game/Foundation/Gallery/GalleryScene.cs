@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>Shows every shared widget and effect in action, as a reference for building screens.</summary>
 public static class GalleryScene
 {

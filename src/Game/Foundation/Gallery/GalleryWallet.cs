@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>The gallery's own balances with their counters, and the effects that fly icons between them and the samples.</summary>
 public sealed class GalleryWallet(params CountingText[] counters)
 {

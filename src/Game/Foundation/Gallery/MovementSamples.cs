@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>Small animations for buttons and images, which start on a tap or when their object appears.</summary>
 static class MovementSamples
 {

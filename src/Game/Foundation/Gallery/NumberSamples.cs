@@ -1,5 +1,7 @@
 using time;
 
+namespace Foundation;
+
 /// <summary>Numbers that count up, a countdown, and a text cut to fit its line.</summary>
 static class NumberSamples
 {

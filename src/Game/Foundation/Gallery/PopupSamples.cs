@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>The shared popup window with a golden text, and a toast.</summary>
 static class PopupSamples
 {

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Foundation;
+
 /// <summary>Rows of reward entries, and the bubble that shows what is inside a box.</summary>
 static class PreviewSamples
 {

@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>Icons that fly to their counters and from there to what is built.</summary>
 static class RewardSamples
 {

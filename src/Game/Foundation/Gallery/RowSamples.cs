@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>A carousel that snaps to its items, and an endless row.</summary>
 static class RowSamples
 {

@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>The supported languages with their native names. Their texts are in assets/Langs, where English is default.json.</summary>
 public static class Languages
 {

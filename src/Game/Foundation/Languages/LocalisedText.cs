@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Foundation;
+
 /// <summary>Shows texts by key, in the player's language.</summary>
 public static class LocalisedText
 {

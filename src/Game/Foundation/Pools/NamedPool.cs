@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>The templates and idle copies of one pool of <see cref="FactoryObject"/>. A copy has its template's name.</summary>
 sealed class NamedPool
 {

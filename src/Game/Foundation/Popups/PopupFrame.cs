@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>The shared popup window: a frame on a dimmed backdrop, with a title on a ribbon and a close button.</summary>
 public static class PopupFrame
 {

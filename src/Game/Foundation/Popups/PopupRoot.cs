@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>Animates a popup's window with a small bounce each time it is shown, even while the game is paused.</summary>
 public sealed class PopupRoot : Component
 {

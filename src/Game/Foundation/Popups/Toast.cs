@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>A short message above everything else, which disappears by itself; a new one replaces the last.</summary>
 public sealed class Toast : Component
 {

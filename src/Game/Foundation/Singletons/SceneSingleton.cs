@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>
 /// Gives access to the first component of its type until that component is destroyed. New singletons should derive from this one.
 /// </summary>

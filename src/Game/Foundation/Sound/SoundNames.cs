@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>The files in the sound folder: music is listed by name, all others are effects.</summary>
 public static class SoundNames
 {

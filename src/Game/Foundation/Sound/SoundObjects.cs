@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>The objects that play the sound of the hub and the games.</summary>
 public static class SoundObjects
 {

@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>
 /// A balance that counts up or down to its actual value, so that a reward can be credited while its icons are still flying.
 /// </summary>

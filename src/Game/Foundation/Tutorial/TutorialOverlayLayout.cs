@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>Layout of the tutorial: the dimmed screen, a layer for the highlighted button, and the hand.</summary>
 public static class TutorialOverlayLayout
 {

@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>Makes a notice badge hop from time to time while it is visible.</summary>
 public sealed class NoticeBadge : Component
 {

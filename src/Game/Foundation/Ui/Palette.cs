@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>The colours of texts and shapes that are not drawings.</summary>
 public static class Palette
 {

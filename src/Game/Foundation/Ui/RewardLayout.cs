@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>Places the reward widgets: single entries, rows of them, and the preview bubble.</summary>
 public static class RewardLayout
 {

@@ -1,3 +1,5 @@
+namespace Foundation;
+
 /// <summary>UI elements shared by the screens of the hub and of the games.</summary>
 public static class ScreenPieces
 {

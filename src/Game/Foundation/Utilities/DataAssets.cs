@@ -1,6 +1,8 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
+namespace Foundation;
+
 /// <summary>
 /// Loads objects from JSON assets. Sprites are written as paths, enums as names, colours as "#RRGGBB", positions as [x, y].
 /// </summary>

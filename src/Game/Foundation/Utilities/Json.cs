@@ -2,6 +2,8 @@ using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
+namespace Foundation;
+
 /// <summary>
 /// Converts objects to JSON and back. Public fields are included, enums are numbers, and letters of any script stay readable.
 /// </summary>

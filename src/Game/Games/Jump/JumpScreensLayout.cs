@@ -1,3 +1,6 @@
+using Games;
+using Hub;
+
 namespace PimbrelJump;
 
 /// <summary>Overlays of the jump game: start screen, buttons, popups and warning arrows.</summary>

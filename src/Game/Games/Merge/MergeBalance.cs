@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>Balance values and catalogues of the merge game.</summary>
 public sealed class MergeBalance
 {

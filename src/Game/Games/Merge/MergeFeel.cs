@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>Tuning values of the jar. Lengths are in units, times in seconds.</summary>
 public sealed class MergeFeel
 {

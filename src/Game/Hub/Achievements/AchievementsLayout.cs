@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>Layout of the achievements.</summary>
 public static class AchievementsLayout
 {

@@ -1,3 +1,4 @@
+using Hub;
 using PimbrelMain;
 
 /// <summary>The achievements popup, with rewards to claim.</summary>

@@ -1,5 +1,7 @@
 using System.Collections;
 
+namespace Hub;
+
 /// <summary>Starts the local events when the hub opens, and counts what the player does in the games as progress.</summary>
 public sealed class EventProgressTracker : Component
 {

@@ -1,3 +1,7 @@
+using Ads;
+
+namespace Hub;
+
 /// <summary>Layout of the result screen of a lost puzzle; hidden until the level ends.</summary>
 public static class GameOverLayout
 {

@@ -1,3 +1,4 @@
+using Hub;
 using PimbrelMain;
 
 /// <summary>The result screen of a lost puzzle: the score, and buttons for home and another try.</summary>

@@ -1,6 +1,8 @@
 using System.Globalization;
 using PimbrelMain;
 
+namespace Hub;
+
 /// <summary>A game in the hub's table.</summary>
 public sealed class GameRow
 {

@@ -1,5 +1,7 @@
 using PimbrelMain;
 
+namespace Hub;
+
 /// <summary>All games, from assets/hub/games.json, with lookups by the different numbers that they have in the hub.</summary>
 public static class GameTable
 {

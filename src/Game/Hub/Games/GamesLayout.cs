@@ -1,5 +1,7 @@
 using PimbrelMain;
 
+namespace Hub;
+
 /// <summary>Layout of the games tab: a card for each game.</summary>
 public static class GamesLayout
 {

@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>Layout of the popup that unlocks a game.</summary>
 public static class UnlockLayout
 {

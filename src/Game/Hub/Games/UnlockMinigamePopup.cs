@@ -1,4 +1,5 @@
 using duzero.sdk;
+using Hub;
 using PimbrelMain;
 
 /// <summary>Unlocks a game for stars or for a video.</summary>

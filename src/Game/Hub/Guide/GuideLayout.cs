@@ -1,5 +1,7 @@
 using PimrbelTutorial;
 
+namespace Hub;
+
 /// <summary>
 /// Layout of the guide over the home tab: a dark overlay, and above it a copy of each button to press, at the same position.
 /// </summary>

@@ -1,3 +1,6 @@
+using Hub;
+using Startup;
+
 namespace PimbrelMain;
 
 /// <summary>Layout of the home tab over the chapter scene.</summary>

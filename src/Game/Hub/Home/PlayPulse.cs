@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>Makes the Play button pulse.</summary>
 public sealed class PlayPulse : Component
 {

@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>The slot that a game reserves for an audio ad. The ad ends with the game.</summary>
 public static class AudioSlot
 {

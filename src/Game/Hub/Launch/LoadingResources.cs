@@ -1,3 +1,5 @@
+using Hub;
+
 namespace PimbrelMain;
 
 /// <summary>The templates of the games by index: the path for index n is "MiniGame/MiniGame" followed by n + 1.</summary>

@@ -1,3 +1,5 @@
+using Hub;
+
 namespace PimbrelMain;
 
 /// <summary>Root of the jump game: the costume, the slices and the boosters that the player brings along.</summary>

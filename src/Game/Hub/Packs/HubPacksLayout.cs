@@ -1,3 +1,4 @@
+using Hub;
 using master;
 
 namespace PimbrelMain;

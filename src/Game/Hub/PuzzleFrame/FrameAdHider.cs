@@ -1,5 +1,7 @@
 using PimbrelMain;
 
+namespace Hub;
+
 /// <summary>
 /// Added to popups that cover the puzzle frame: hides the frame's own ad while they are open, and restores it afterwards.
 /// </summary>

@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>
 /// A puzzle collection as seen by the screens around it. The component that implements it is on or below the game's root.
 /// </summary>

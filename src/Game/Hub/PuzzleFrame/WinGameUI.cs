@@ -1,3 +1,5 @@
+using Hub;
+
 namespace PimbrelMain;
 
 /// <summary>The result screen of a won level, with buttons for the next level and for home.</summary>

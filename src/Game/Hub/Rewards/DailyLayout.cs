@@ -1,5 +1,7 @@
 using Pimbrel;
 
+namespace Hub;
+
 /// <summary>Layout of the daily gift. The popup's object is hidden until the home tab opens it.</summary>
 public static class DailyLayout
 {

@@ -1,6 +1,8 @@
 using duzero.sdk;
 using PimbrelMain;
 
+namespace Hub;
+
 /// <summary>Adds rewards to the balances and boosters of the hub and of the games.</summary>
 public static class HubRewards
 {

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Hub;
+
 /// <summary>Offers a rewarded ad and tells the player when there is none.</summary>
 public static class RewardVideo
 {

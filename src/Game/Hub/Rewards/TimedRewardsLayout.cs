@@ -1,5 +1,7 @@
 using PimbrelMain;
 
+namespace Hub;
+
 /// <summary>Layout of the timed rewards. The component must run while its popup is hidden, so it is on a separate object.</summary>
 public static class TimedRewardsLayout
 {

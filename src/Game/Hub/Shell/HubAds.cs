@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Hub;
+
 /// <summary>The hub's requests to the ad service; they do nothing if there is no ad service.</summary>
 public static class HubAds
 {

@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>The common frame of the hub's popups, which scale in when opened and out when closed.</summary>
 public static class HubPopups
 {

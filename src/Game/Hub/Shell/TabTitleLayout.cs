@@ -1,3 +1,5 @@
+using Hub;
+
 namespace PimbrelMain;
 
 /// <summary>The ribbon with the name at the top of a tab.</summary>

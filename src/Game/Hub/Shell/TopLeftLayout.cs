@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>Positions as in the artwork: from the upper left corner, with y pointing down.</summary>
 static class TopLeftLayout
 {

@@ -1,6 +1,8 @@
 using duzero.sdk;
 using PimbrelMain;
 
+namespace Hub;
+
 /// <summary>The purchase that removes ads, offered in several places. Videos that the player chooses to watch remain.</summary>
 public static class NoAds
 {

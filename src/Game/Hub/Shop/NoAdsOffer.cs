@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Hub;
+
 /// <summary>Shows an offer only until ads are removed.</summary>
 public sealed class NoAdsOffer : Component
 {

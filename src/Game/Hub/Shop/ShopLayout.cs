@@ -1,3 +1,5 @@
+using Hub;
+
 namespace PimbrelMain;
 
 /// <summary>Layout of the shop tab: the shopkeeper, then the offers with the best one on top.</summary>

@@ -1,3 +1,5 @@
+using Hub;
+
 namespace PimbrelMain;
 
 /// <summary>The wardrobe's stage: the hero in a costume, on a cake slice in one of its styles.</summary>

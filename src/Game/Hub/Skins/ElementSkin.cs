@@ -1,3 +1,5 @@
+using Hub;
+
 namespace PimbrelMain;
 
 /// <summary>An item of the wardrobe: how it looks, and what its button does.</summary>

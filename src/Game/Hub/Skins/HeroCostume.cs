@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>Finds the art for the saved name of a costume ("skin_1").</summary>
 public static class HeroCostume
 {

@@ -1,3 +1,5 @@
+using Hub;
+
 namespace PimbrelMain;
 
 /// <summary>Presents a costume that was just won, and offers to wear it.</summary>

@@ -1,5 +1,7 @@
 using PimbrelMain;
 
+namespace Hub;
+
 /// <summary>Layout of the popup for a new costume: the hero in it, in front of turning rays.</summary>
 static class NewCostumeLayout
 {

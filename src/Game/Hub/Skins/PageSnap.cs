@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>Snaps a horizontal scroll view to whole pages; a flick turns one page.</summary>
 public sealed class PageSnap : Component, IDrag
 {

@@ -1,5 +1,7 @@
 using PimbrelMain;
 
+namespace Hub;
+
 /// <summary>Layout of the wardrobe: the hero on a cake slice above, two tabs with pages of four items below.</summary>
 public static class SkinShopLayout
 {

@@ -1,3 +1,5 @@
+using Hub;
+
 namespace PimbrelMain;
 
 /// <summary>The wardrobe: costumes for the hero and styles for the cake slices, to preview, get and wear.</summary>

@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>Keeps a figure of the hero in the costume that the player chose.</summary>
 public sealed class WornCostume : Component
 {

@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>
 /// Ambient motion in a chapter's scene: clouds, swaying objects, smoke from a chimney, and a butterfly over the restored lawn.
 /// </summary>

@@ -1,5 +1,7 @@
 using Pimbrel;
 
+namespace Hub;
+
 /// <summary>Builds the story from its tables: prices, texts, sprites and scenes of every chapter.</summary>
 public static class ChapterList
 {

@@ -1,5 +1,7 @@
 using System.Collections;
 
+namespace Hub;
+
 /// <summary>A chapter's scene with the hero. Each part is shown either as found or as rebuilt, and rebuilding is animated.</summary>
 public sealed class ChapterScene : Component
 {

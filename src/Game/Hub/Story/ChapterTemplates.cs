@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>Templates of the chapter scenes. Positions are in pixels of the artwork, from its upper left corner.</summary>
 static class ChapterTemplates
 {

@@ -1,3 +1,5 @@
+namespace Hub;
+
 /// <summary>Layout of the popup that announces further chapters.</summary>
 static class ComingSoonLayout
 {

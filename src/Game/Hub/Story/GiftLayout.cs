@@ -1,5 +1,7 @@
 using Pimbrel;
 
+namespace Hub;
+
 /// <summary>Layout of a finished chapter's gift.</summary>
 static class GiftLayout
 {

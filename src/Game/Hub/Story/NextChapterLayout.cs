@@ -1,5 +1,7 @@
 using Pimbrel;
 
+namespace Hub;
+
 /// <summary>Layout of the popup that leads to the next chapter.</summary>
 static class NextChapterLayout
 {

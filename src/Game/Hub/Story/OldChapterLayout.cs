@@ -1,5 +1,7 @@
 using Pimbrel;
 
+namespace Hub;
+
 /// <summary>Layout of the title and buttons over an earlier chapter that is being viewed.</summary>
 static class OldChapterLayout
 {

@@ -1,5 +1,7 @@
 using Pimbrel;
 
+namespace Hub;
+
 /// <summary>Layout of a task's card in the build popup.</summary>
 static class TaskCardLayout
 {

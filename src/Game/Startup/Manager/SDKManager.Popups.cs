@@ -1,4 +1,5 @@
 using Platform;
+using Startup;
 
 namespace duzero.sdk;
 

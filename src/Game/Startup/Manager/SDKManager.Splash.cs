@@ -1,3 +1,5 @@
+using Startup;
+
 namespace duzero.sdk;
 
 // From the splash to the first-run questions.

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Startup;
+
 /// <summary>Widgets for the developer's other games, on any screen. Each is visible only while there is something to show.</summary>
 public static class OtherGamesLayout
 {

@@ -1,5 +1,7 @@
 using GamePlugins;
 
+namespace Startup;
+
 /// <summary>Root canvases of the service layer's screens and popups.</summary>
 public static class PanelLayers
 {

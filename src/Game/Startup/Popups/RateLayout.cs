@@ -1,3 +1,5 @@
+namespace Startup;
+
 /// <summary>Layout of the rating: the hero, a row of stars and a button.</summary>
 static class RateLayout
 {

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Startup;
+
 /// <summary>Layout of the update offer: a present, a text and a button.</summary>
 static class UpdateLayout
 {

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Startup;
+
 /// <summary>Layout of the age question: a number between two buttons that change it.</summary>
 static class AgeLayout
 {

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Startup;
+
 /// <summary>The advertisement that follows the first-run questions.</summary>
 static class FirstRunInterstitial
 {

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Startup;
+
 /// <summary>Layout of the language question: a list of languages and a button that confirms the choice.</summary>
 static class LanguageLayout
 {

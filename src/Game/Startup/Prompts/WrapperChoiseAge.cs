@@ -1,3 +1,5 @@
+using Startup;
+
 namespace duzero.sdk;
 
 /// <summary>The first-run question about the player's age.</summary>

@@ -1,3 +1,5 @@
+using Startup;
+
 namespace duzero.sdk;
 
 /// <summary>The first-run question about the language; the one about the age may follow.</summary>

@@ -1,3 +1,5 @@
+namespace Startup;
+
 /// <summary>Layouts of short notices, each with a sad hero: no connection, no shop.</summary>
 static class NoticeLayouts
 {

@@ -1,3 +1,5 @@
+namespace Startup;
+
 /// <summary>Layout of the splash: the hero on its cake, the game's name and a progress bar.</summary>
 static class SplashLayout
 {

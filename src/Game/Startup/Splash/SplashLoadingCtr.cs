@@ -1,5 +1,6 @@
 using System.Collections;
 using duzero.sdk;
+using Startup;
 
 /// <summary>
 /// The splash: a timed progress bar while the hub loads in the background. The hub opens once the bar is nearly full;

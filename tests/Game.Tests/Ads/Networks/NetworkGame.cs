@@ -1,6 +1,8 @@
 using System.Reflection;
+using Ads;
 using duzero.sdk;
 using Simulator;
+using Startup;
 
 namespace Game.Tests;
 

@@ -1,4 +1,5 @@
 using master;
+using Merge;
 
 namespace Game.Tests;
 

@@ -1,3 +1,5 @@
+using Merge;
+
 namespace Game.Tests;
 
 public sealed class MergeSideGamesTests

@@ -1,4 +1,5 @@
 using duzero.sdk;
+using Merge;
 using time;
 
 namespace Game.Tests;

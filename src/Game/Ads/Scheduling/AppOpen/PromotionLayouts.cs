@@ -1,3 +1,5 @@
+namespace Ads;
+
 /// <summary>Templates of the two full-screen promotions: an image to tap, and a close button in the corner.</summary>
 static class PromotionLayouts
 {

@@ -1,3 +1,4 @@
+using Ads;
 using duzero.sdk;
 using Platform;
 

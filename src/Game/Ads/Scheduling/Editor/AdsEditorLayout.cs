@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Ads;
+
 /// <summary>The panels of <see cref="AdsEditorCtr"/>: two that fill the screen until they are closed, and a small one.</summary>
 static class AdsEditorLayout
 {

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Ads;
+
 /// <summary>
 /// The lower part of the screen, reserved for a large ad while a popup is open. The popup's window makes room before the ad
 /// appears, so that no button moves under the player's finger.

@@ -1,3 +1,4 @@
+using Ads;
 using duzero.sdk;
 
 /// <summary>Shows a rectangle ad or the panel's own native ad while a panel is open, depending on the games' ad switches.</summary>

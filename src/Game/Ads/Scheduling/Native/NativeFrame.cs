@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Ads;
+
 /// <summary>Builds the frame of a native ad for any screen: a game's image, name, description and a button.</summary>
 public static class NativeFrame
 {

@@ -1,5 +1,7 @@
 using System.Globalization;
 
+namespace Ads;
+
 /// <summary>Parses network orders: "cir:3,6#re:0" contains the rotating list and the fallback list.</summary>
 public static class NetworkOrder
 {

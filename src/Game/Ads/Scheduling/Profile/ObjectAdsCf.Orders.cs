@@ -1,3 +1,4 @@
+using Ads;
 using duzero.sdk;
 
 /// <summary>Which networks are asked for each kind of ad, and in which order.</summary>

@@ -1,4 +1,5 @@
-using static SettingGroup;
+using Ads;
+using static Ads.SettingGroup;
 
 /// <summary>The preference key and default value of each setting.</summary>
 public sealed partial class ObjectAdsCf

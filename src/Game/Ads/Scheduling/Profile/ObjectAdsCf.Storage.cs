@@ -1,3 +1,4 @@
+using Ads;
 using duzero.sdk;
 
 /// <summary>Saves the profile to the preferences, and copies the rules of another one.</summary>

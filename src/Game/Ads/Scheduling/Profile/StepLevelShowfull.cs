@@ -1,4 +1,5 @@
 using System.Globalization;
+using Ads;
 
 /// <summary>A range of levels with its own network order for interstitials.</summary>
 public sealed class StepLevelShowfull

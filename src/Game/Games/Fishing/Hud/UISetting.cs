@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fishing;
 
 /// <summary>The pause popup. The game is paused while it is shown.</summary>

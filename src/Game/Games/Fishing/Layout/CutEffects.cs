@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fishing;
 
 /// <summary>The effects of a cut: a flash along the stroke, juice behind the pieces, drops and sparks.</summary>

@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fishing;
 
 /// <summary>Layout of the end-of-round popup: the score, the hammers, and buttons to play again, double the hammers or go home.</summary>

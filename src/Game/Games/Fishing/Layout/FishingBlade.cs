@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fishing;
 
 /// <summary>Builds the blade with its trail of light, and the texts that pop up where it cuts.</summary>

@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fishing;
 
 /// <summary>Builds the boat with the fisher, the hook, the line, the bucket and the effects of the power booster.</summary>

@@ -1,3 +1,6 @@
+using Games;
+using Hub;
+
 namespace Fishing;
 
 /// <summary>Overlays of the fishing game: the tap area, the panel of each phase, the top bar and the popups.</summary>

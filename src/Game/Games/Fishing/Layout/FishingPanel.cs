@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fishing;
 
 /// <summary>Layout of the fishing phase: the clock, the booster buttons and the booster shop.</summary>

@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fishing;
 
 /// <summary>Builds the camera, the sky with its clouds, and the water with its plants, light and bubbles.</summary>

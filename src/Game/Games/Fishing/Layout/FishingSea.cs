@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fishing;
 
 /// <summary>Builds the contents of the sea: the items with their spawner, and the mines.</summary>

@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fishing;
 
 /// <summary>Builds the surface of the sea, in front of and behind the boat, with its splashes.</summary>

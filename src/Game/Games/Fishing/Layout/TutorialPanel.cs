@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fishing;
 
 /// <summary>Layout of the tutorial popup: two pictures explain the two halves of the game.</summary>

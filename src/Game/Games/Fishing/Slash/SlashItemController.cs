@@ -1,5 +1,6 @@
 using System.Collections;
 using duzero.sdk;
+using Games;
 
 namespace Fishing;
 

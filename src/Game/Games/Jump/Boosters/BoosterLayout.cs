@@ -1,3 +1,5 @@
+using Games;
+
 namespace PimbrelJump;
 
 /// <summary>The booster buttons of the run, and the shop that each opens when its stock is empty.</summary>

@@ -1,3 +1,5 @@
+using Hub;
+
 namespace PimbrelJump;
 
 /// <summary>Sells one booster for tickets or an ad while the run is paused.</summary>

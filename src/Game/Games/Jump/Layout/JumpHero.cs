@@ -1,3 +1,5 @@
+using Games;
+
 namespace PimbrelJump;
 
 /// <summary>Builds the hero with its effects, and the rocket and pelican that carry it.</summary>

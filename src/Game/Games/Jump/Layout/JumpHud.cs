@@ -1,3 +1,5 @@
+using Games;
+
 namespace PimbrelJump;
 
 /// <summary>Builds the HUD of a run: the score, the shield, the chapter's goal and the texts that pop up over the hero.</summary>

@@ -1,3 +1,5 @@
+using Games;
+
 namespace PimbrelJump;
 
 /// <summary>Builds the objects that float above the tower: the hammer to catch, and the best-score tape with its crown.</summary>

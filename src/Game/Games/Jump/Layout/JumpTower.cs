@@ -1,3 +1,5 @@
+using Games;
+
 namespace PimbrelJump;
 
 /// <summary>Builds the plate on which the hero starts, and the components that spawn the slices.</summary>

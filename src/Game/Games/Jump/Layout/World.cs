@@ -1,3 +1,5 @@
+using Games;
+
 namespace PimbrelJump;
 
 /// <summary>Helpers for building the game's world, where 192 pixels of a sprite make one unit.</summary>

@@ -1,3 +1,5 @@
+using Games;
+
 namespace PimbrelJump;
 
 /// <summary>Layout of a challenge's offer: a demonstration, the prizes, and buttons to play or decline.</summary>

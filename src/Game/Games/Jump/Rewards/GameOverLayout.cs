@@ -1,3 +1,7 @@
+using Ads;
+using Games;
+using Hub;
+
 namespace PimbrelJump;
 
 /// <summary>Layout of the end-of-run popup: score, earnings, and buttons for another run or home.</summary>

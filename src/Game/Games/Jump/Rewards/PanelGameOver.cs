@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using Hub;
 using HubCurrency = PimbrelMain.HubCurrency;
 
 namespace PimbrelJump;

@@ -1,3 +1,5 @@
+using Hub;
+
 namespace PimbrelJump;
 
 /// <summary>Offers the costume that was found in a run, for an ad.</summary>

@@ -1,3 +1,5 @@
+using Games;
+
 namespace PimbrelJump;
 
 /// <summary>Layout of the popups for a costume found in a run: the offer, and the celebration once it is won.</summary>

@@ -1,3 +1,5 @@
+using Hub;
+
 namespace PimbrelJump;
 
 /// <summary>Shows the costume that the player has just won, and offers to put it on.</summary>

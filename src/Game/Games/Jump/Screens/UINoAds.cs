@@ -1,3 +1,5 @@
+using Games;
+
 namespace PimbrelJump;
 
 /// <summary>The offer to play without ads, made on the start screen.</summary>

@@ -1,3 +1,5 @@
+using Games;
+
 namespace PimbrelJump;
 
 /// <summary>The pause popup: sound switches, continue and home. The run is paused while it is shown.</summary>

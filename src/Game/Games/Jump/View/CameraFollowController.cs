@@ -1,3 +1,5 @@
+using Games;
+
 namespace PimbrelJump;
 
 /// <summary>Keeps the camera on the hero and scrolls the background as the tower grows.</summary>

@@ -1,3 +1,4 @@
+using Merge;
 using MergeBoard;
 
 // Aiming, dropping, and choosing the next fruit.

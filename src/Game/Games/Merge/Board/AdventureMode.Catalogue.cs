@@ -1,3 +1,5 @@
+using Merge;
+
 // Looks up fruits and objects in the catalogues.
 public sealed partial class AdventureMode
 {

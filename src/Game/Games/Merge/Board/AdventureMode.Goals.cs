@@ -1,3 +1,4 @@
+using Merge;
 using MergeBoard;
 
 // The level's goals. Progress counts once its icon has flown to the top of the screen.

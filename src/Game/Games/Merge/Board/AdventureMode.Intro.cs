@@ -1,3 +1,5 @@
+using Merge;
+
 // What is offered and explained when a level begins.
 public sealed partial class AdventureMode
 {

@@ -1,3 +1,4 @@
+using Merge;
 using MergeBoard;
 
 // What happens when two fruits of the same size touch.

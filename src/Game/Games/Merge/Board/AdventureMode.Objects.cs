@@ -1,3 +1,5 @@
+using Merge;
+
 // Fills the jar when a level begins.
 public sealed partial class AdventureMode
 {

@@ -1,3 +1,4 @@
+using Games;
 using MergeBoard;
 
 /// <summary>Plays a level of the merge game: aiming, dropping and merging.</summary>

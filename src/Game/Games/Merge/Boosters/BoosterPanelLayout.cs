@@ -1,3 +1,7 @@
+using Games;
+
+namespace Merge;
+
 /// <summary>Five round booster buttons in a row, below the jar or above it.</summary>
 static class BoosterPanelLayout
 {

@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Merge;
+
 /// <summary>How many boosters of each type the player has; everyone starts with one.</summary>
 public static class BoosterStock
 {

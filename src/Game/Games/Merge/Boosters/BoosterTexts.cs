@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>Shows a booster's icon, name and description in a popup.</summary>
 static class BoosterTexts
 {

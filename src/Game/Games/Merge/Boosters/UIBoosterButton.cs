@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>
 /// Button of one booster, with its stock or the level that unlocks it. While a booster is in use, every button cancels it.
 /// </summary>

@@ -1,4 +1,5 @@
 using duzero.sdk;
+using Merge;
 
 /// <summary>Sells one booster for a ticket or an ad, and uses it at once.</summary>
 public sealed class UIBuyMoreBooster : PopupUI

@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>Introduces a new booster with a free one.</summary>
 public sealed class UIUnlockBooster : PopupUI
 {

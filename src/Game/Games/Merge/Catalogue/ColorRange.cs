@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>A range of colours for particles.</summary>
 public readonly record struct ColorRange(Color From, Color To)
 {

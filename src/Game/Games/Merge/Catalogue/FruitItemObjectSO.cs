@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>Catalogue entry of one size of fruit.</summary>
 public sealed class FruitItemObjectSO : ItemObjectSO
 {

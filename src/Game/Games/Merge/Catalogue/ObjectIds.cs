@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>Ids of the objects in the jar other than fruits, as stored in levels and goals.</summary>
 public static class ObjectIds
 {

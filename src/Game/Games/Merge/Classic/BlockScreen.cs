@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>The dropper of the endless game, whose first fruit is always the smallest.</summary>
 public sealed class BlockScreen : ClassicDropper
 {

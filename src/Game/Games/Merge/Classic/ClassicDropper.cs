@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>Base class of the endless game's droppers.</summary>
 public abstract class ClassicDropper : Component
 {

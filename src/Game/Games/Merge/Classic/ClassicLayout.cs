@@ -1,3 +1,6 @@
+using Games;
+using Merge;
+
 namespace MergeBoard;
 
 /// <summary>Layouts of the endless game: a jar for each scenery, and the screen over them.</summary>

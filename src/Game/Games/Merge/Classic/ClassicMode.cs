@@ -1,4 +1,7 @@
+using Games;
 using Myapi;
+
+namespace Merge;
 
 /// <summary>The endless game, in one of its jars: each merge scores, until the fruits pile up above the line.</summary>
 public sealed class ClassicMode : GameMode

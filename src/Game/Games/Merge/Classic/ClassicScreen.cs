@@ -1,3 +1,7 @@
+using Games;
+
+namespace Merge;
+
 /// <summary>Screen of the endless game: the score, the pause button, and buttons to the other jars while this one is empty.</summary>
 public sealed class ClassicScreen : ScreenUI
 {

@@ -1,3 +1,4 @@
+using Merge;
 using MergeBoard;
 
 /// <summary>Merges fruits of the endless game, at most one pair per frame.</summary>

@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>A slower dropper than <see cref="BlockScreen"/>: a second passes between two fruits. Nothing in the game uses this.</summary>
 public sealed class NormalFruitManager : ClassicDropper
 {

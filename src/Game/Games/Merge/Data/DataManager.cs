@@ -1,5 +1,6 @@
 using System.Globalization;
 using duzero.sdk;
+using Merge;
 
 /// <summary>Saved data of the merge game. Hammers and tickets belong to the hub.</summary>
 public sealed class DataManager : Singleton<DataManager>

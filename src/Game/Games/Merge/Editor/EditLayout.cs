@@ -1,3 +1,5 @@
+using Merge;
+
 namespace Pomzig;
 
 /// <summary>Layout of the level editor. Its texts are in English only, as they are for developers.</summary>

@@ -1,5 +1,7 @@
 using Pomzig;
 
+namespace Merge;
+
 /// <summary>Panel for choosing the fruit that an object in the editor's jar waits for.</summary>
 public abstract class FruitInfoPanel : Component
 {

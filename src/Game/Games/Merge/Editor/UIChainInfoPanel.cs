@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>Chooses the fruit that opens the chain.</summary>
 public sealed class UIChainInfoPanel : FruitInfoPanel
 {

@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>Chooses the fruit that a cup waits for.</summary>
 public sealed class UICupInfoPanel : FruitInfoPanel
 {

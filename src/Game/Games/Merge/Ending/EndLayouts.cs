@@ -1,3 +1,9 @@
+using Ads;
+using Games;
+using Hub;
+
+namespace Merge;
+
 /// <summary>Layouts of the win and lose screens.</summary>
 static class EndLayouts
 {

@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>Shown after a lost level or an endless game, with buttons to try again or go home.</summary>
 public sealed class UIADLoseScreen : ScreenUI
 {

@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>Layout of a gift box that a tap opens.</summary>
 static class GiftBoxLayout
 {

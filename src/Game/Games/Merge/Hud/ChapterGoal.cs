@@ -1,5 +1,7 @@
 using Pimbrel;
 
+namespace Merge;
+
 /// <summary>Shows the fruit that a chapter asks for, and the item that it earns, until the fruit has been made.</summary>
 public sealed class ChapterGoal : Component
 {

@@ -1,3 +1,7 @@
+using Games;
+
+namespace Merge;
+
 /// <summary>Layout of the screen over the jar.</summary>
 static class LevelModeLayout
 {

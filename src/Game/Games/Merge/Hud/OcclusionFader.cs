@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>Fades an object over the jar while the dropper is behind it.</summary>
 public sealed class OcclusionFader : Component
 {

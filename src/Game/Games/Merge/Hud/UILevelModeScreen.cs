@@ -1,4 +1,6 @@
 using System.Globalization;
+using Games;
+using Merge;
 
 /// <summary>The screen over the jar during a level: goals, score, time and boosters. The level sets every value.</summary>
 public sealed class UILevelModeScreen : ScreenUI

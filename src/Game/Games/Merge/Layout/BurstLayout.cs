@@ -1,3 +1,5 @@
+using Games;
+
 namespace MergeBoard;
 
 /// <summary>Particle effects for everything that bursts in the jar.</summary>

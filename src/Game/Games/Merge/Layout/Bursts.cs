@@ -1,3 +1,5 @@
+using Merge;
+
 namespace MergeBoard;
 
 /// <summary>Plays the jar's bursts of juice, splinters, shards, bubbles and sparks. Each kind reuses the same emitters.</summary>

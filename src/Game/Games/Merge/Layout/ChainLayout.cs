@@ -1,3 +1,6 @@
+using Games;
+using Merge;
+
 namespace MergeBoard;
 
 /// <summary>Layout of the chain from wall to wall, with its lock in the centre.</summary>

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Games;
+using Merge;
 
 namespace MergeBoard;
 

@@ -1,3 +1,6 @@
+using Games;
+using Merge;
+
 namespace MergeBoard;
 
 /// <summary>Layout of the eleven fruits.</summary>

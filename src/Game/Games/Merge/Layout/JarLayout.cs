@@ -1,3 +1,6 @@
+using Games;
+using Merge;
+
 namespace MergeBoard;
 
 /// <summary>Layout of a level: the jar with its walls, the dropper above it and the scenery behind.</summary>

@@ -1,3 +1,5 @@
+using Games;
+
 namespace MergeBoard;
 
 /// <summary>Helpers for building the jar's world, where 200 pixels of an image make one unit.</summary>

@@ -1,3 +1,6 @@
+using Games;
+using Merge;
+
 namespace MergeBoard;
 
 /// <summary>Layouts of the objects in the jar other than fruits.</summary>

@@ -1,3 +1,6 @@
+using Games;
+using Merge;
+
 namespace MergeBoard;
 
 /// <summary>Layouts of the water in a jar, and of the splash when something falls in.</summary>

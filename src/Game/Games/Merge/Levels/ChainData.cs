@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>The chain across the jar and the fruit that opens it.</summary>
 public sealed class ChainData
 {

@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>A cup and the fruit that fits into it.</summary>
 public sealed class CupData
 {

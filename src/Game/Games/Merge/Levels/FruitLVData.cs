@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>A fruit that is in the jar from the start.</summary>
 public sealed class FruitLVData
 {

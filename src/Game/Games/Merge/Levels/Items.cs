@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>An object of a level.</summary>
 public sealed class Items
 {

@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>A position as stored in level files.</summary>
 public struct LevelPoint
 {

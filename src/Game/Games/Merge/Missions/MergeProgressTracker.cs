@@ -1,5 +1,7 @@
 using Pimbrel;
 
+namespace Merge;
+
 /// <summary>Counts merges in every mode towards the weekly missions, the achievements and the chapter.</summary>
 static class MergeProgressTracker
 {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Merge;
 
 /// <summary>
 /// Shows the weekly missions and the time left for them. A new week starts when the game first notices that the last one is over.

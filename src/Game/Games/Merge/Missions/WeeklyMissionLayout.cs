@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>Layout of the week's missions.</summary>
 static class WeeklyMissionLayout
 {

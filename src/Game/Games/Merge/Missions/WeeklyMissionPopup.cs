@@ -1,4 +1,7 @@
 using duzero.sdk;
+using Hub;
+
+namespace Merge;
 
 /// <summary>Shows the weekly missions. The stars that they earn wait in a gift box, which opens with a tap.</summary>
 public sealed class WeeklyMissionPopup : PopupUI

@@ -1,5 +1,7 @@
 using System.Globalization;
 
+namespace Merge;
+
 /// <summary>Keeps the current week, its missions and their gift in the preference store.</summary>
 static class WeeklyMissionStore
 {

@@ -1,3 +1,4 @@
+using Merge;
 using MergeBoard;
 
 /// <summary>A box that breaks when fruits merge next to it. The tin box loses its cover first.</summary>

@@ -1,3 +1,4 @@
+using Merge;
 using MergeBoard;
 
 /// <summary>A cup that swallows one fruit of a certain size.</summary>

@@ -2,6 +2,8 @@ using duzero.sdk;
 using master;
 using R3;
 
+namespace Merge;
+
 /// <summary>The merge game's button for the booster pack whose turn it is. The level is paused while the pack's popup is open.</summary>
 public sealed class MergePacks : Component
 {

@@ -1,6 +1,8 @@
 using master;
 using Snarvel;
 
+namespace Merge;
+
 /// <summary>Layout of the merge game's packs: the button below the pause button, and the layer on which bought items fly.</summary>
 static class MergePacksLayout
 {

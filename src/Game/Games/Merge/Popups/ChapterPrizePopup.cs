@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>Shows the item that the player can now build for free, as they have made the fruit that the chapter asked for.</summary>
 public sealed class ChapterPrizePopup : PopupUI
 {

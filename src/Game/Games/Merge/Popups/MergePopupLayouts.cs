@@ -1,3 +1,7 @@
+using Games;
+
+namespace Merge;
+
 /// <summary>The layouts of the merge game's popups, each a template named after its class.</summary>
 static class MergePopupLayouts
 {

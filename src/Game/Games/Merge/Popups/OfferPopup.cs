@@ -1,5 +1,7 @@
 using duzero.sdk;
 
+namespace Merge;
+
 /// <summary>Offers something for a ticket or a video. Passes the answer to a callback once, then closes.</summary>
 public abstract class OfferPopup<TAnswer> : PopupUI
 {

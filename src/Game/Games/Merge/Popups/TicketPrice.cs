@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>A price in tickets on a button.</summary>
 static class TicketPrice
 {

@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>Offers extra time before a timed level begins. Answers with the seconds, 0 for none.</summary>
 public sealed class UIBonusTimePopup : OfferPopup<float>
 {

@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>Offers more time when the clock has run out. Answers 1 for a ticket, 2 for an ad, 0 for no.</summary>
 public sealed class UIBuyMorePopup : OfferPopup<int>
 {

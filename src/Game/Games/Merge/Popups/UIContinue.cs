@@ -1,3 +1,5 @@
+using Merge;
+
 /// <summary>Offers a continue after the jar has filled up, until a countdown ends. Answers 1 for yes, 0 for no.</summary>
 public sealed class UIContinue : OfferPopup<int>
 {

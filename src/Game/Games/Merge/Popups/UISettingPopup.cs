@@ -1,3 +1,5 @@
+using Games;
+
 /// <summary>The pause menu: sound switches, and buttons for continue, restart, the endless game or the levels, and home.</summary>
 public sealed class UISettingPopup : PopupUI
 {

@@ -1,5 +1,6 @@
 using System.Globalization;
 using duzero.sdk;
+using Merge;
 using time;
 
 /// <summary>Root of the merge game: starts, pauses and ends its modes.</summary>

@@ -1,3 +1,5 @@
+namespace Merge;
+
 /// <summary>Opens the merge game or its level editor without the hub, for development.</summary>
 static class MergeScene
 {

@@ -1,3 +1,8 @@
+using Games;
+using Hub;
+
+namespace Merge;
+
 /// <summary>Registers the templates of the merge game and builds its root object.</summary>
 public static class MergeTemplate
 {

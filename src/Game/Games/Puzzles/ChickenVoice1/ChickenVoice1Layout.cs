@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fazzle;
 
 /// <summary>Layout of the chicken's course through the hills, above a river of jam.</summary>

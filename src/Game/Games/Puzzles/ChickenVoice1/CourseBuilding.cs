@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fazzle;
 
 /// <summary>Builds the objects of a course.</summary>

@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fazzle;
 
 /// <summary>A heavy little bird flies through an endless forest of candy sticks. Each press is a flap.</summary>

@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fazzle;
 
 /// <summary>Layout of the sky over a cake, with candy sticks from above and below.</summary>

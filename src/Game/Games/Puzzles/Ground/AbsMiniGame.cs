@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Fazzle;
+using Games;
 
 /// <summary>
 /// Base class of all puzzle levels: handles the timer, the hearts, input and the result.

@@ -1,3 +1,5 @@
+using Games;
+
 namespace Fazzle;
 
 /// <summary>Helpers for building level layouts. Positions are in pixels of the 1080 × 1920 layout, from its top left corner.</summary>

@@ -1,3 +1,5 @@
+using Hub;
+
 namespace Fazzle;
 
 /// <summary>Layout of a voice game's dialogs: the choice between voice and taps, and microphone problems.</summary>

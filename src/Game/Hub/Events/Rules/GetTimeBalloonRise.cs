@@ -1,3 +1,5 @@
+using Hub;
+
 /// <summary>The schedule of the balloon rise.</summary>
 public sealed class GetTimeBalloonRise : GetTimeDailyEvent
 {

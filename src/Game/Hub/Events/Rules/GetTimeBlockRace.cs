@@ -1,3 +1,5 @@
+using Hub;
+
 /// <summary>The schedule of the block race.</summary>
 public sealed class GetTimeBlockRace : GetTimeDailyEvent
 {

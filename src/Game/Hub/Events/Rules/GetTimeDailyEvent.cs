@@ -1,5 +1,7 @@
 using time;
 
+namespace Hub;
+
 /// <summary>The schedule of an event that starts at once, runs for 15 hours and shows its results for 5 more.</summary>
 public abstract class GetTimeDailyEvent : IGetTimeEventLocal
 {

@@ -1,5 +1,7 @@
 using time;
 
+namespace Hub;
+
 /// <summary>The card of an event: image, texts, time left, and the progress bar with the gifts.</summary>
 public sealed class EventCard : Component
 {

@@ -1,5 +1,7 @@
 using System.Globalization;
 
+namespace Hub;
+
 /// <summary>A gift on the progress bar of an event.</summary>
 public sealed class EventGift : Component
 {

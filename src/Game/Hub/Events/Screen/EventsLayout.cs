@@ -1,5 +1,7 @@
 using PimbrelMain;
 
+namespace Hub;
+
 /// <summary>Layout of the events tab; also creates the event manager.</summary>
 static class EventsLayout
 {

@@ -1,5 +1,7 @@
 using PimbrelMain;
 
+namespace Hub;
+
 /// <summary>The events tab: the player's progress in each event, and the gifts for it.</summary>
 public sealed class EventsUI : BaseUI
 {
