@@ -4,7 +4,7 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace Engine;
 
-/// <summary>Finds the contacts of fast bodies that pass another collider within one step, which the solver misses.</summary>
+// Finds the contacts of fast bodies that pass another collider within one step, which the solver misses.
 public static partial class Physics
 {
     static int passedCount;

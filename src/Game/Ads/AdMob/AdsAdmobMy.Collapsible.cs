@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Collapsible banners: they expand into a large ad, then collapse or are replaced by a plain banner.</summary>
+// Collapsible banners: they expand into a large ad, then collapse or are replaced by a plain banner.
 public sealed partial class AdsAdmobMy
 {
     /// <summary>Values of a placement's flagShow: what to do after its ad has collapsed.</summary>

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Rewarded interstitials, and rewarded ads shown as interstitials.</summary>
+// Rewarded interstitials, and rewarded ads shown as interstitials.
 public sealed partial class AdsAdmobMy
 {
     public override void tryLoadFullRwInter(AdPlacementFull adpl) => fullRwInter.TryLoad(adpl);

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Large native ads that replace the banner until the last of them has closed.</summary>
+// Large native ads that replace the banner until the last of them has closed.
 public sealed partial class AdsAdmobMy
 {
     public override void tryLoadNtCl(AdPlacementNative adpl, AdCallBack? cb) => nativeCollapse.TryLoad(adpl);

@@ -2,7 +2,7 @@ using static duzero.sdk.NativeTaps;
 
 namespace duzero.sdk;
 
-/// <summary>Settings that only the plug-in understands; they are parsed here and passed on.</summary>
+// Settings that only the plug-in understands; they are parsed here and passed on.
 public sealed partial class AdsAdmobMy
 {
     /// <summary>Parses "child,under age of consent,rating".</summary>

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Names of ad formats and ad networks as used in reports.</summary>
+// Names of ad formats and ad networks as used in reports.
 public sealed partial class FIRhelper
 {
     static readonly string[] formats =

@@ -2,7 +2,7 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>Push messages, and the permission to show them.</summary>
+// Push messages, and the permission to show them.
 public sealed partial class FIRhelper
 {
     const string KeyToken = "get_gcm_id", KeyPush = "is_enable_push_notification";

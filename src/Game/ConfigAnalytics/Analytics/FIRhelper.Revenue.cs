@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace duzero.sdk;
 
-/// <summary>Ad revenue: every paid impression is reported to analytics and to the attribution service.</summary>
+// Ad revenue: every paid impression is reported to analytics and to the attribution service.
 public sealed partial class FIRhelper
 {
     const string KeyReportedPercent = "mem_va_of_ad_postfir";

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace duzero.sdk;
 
-/// <summary>Totals ad revenue and logs an event at each threshold. Settings give thresholds in ten-thousandths of a dollar.</summary>
+// Totals ad revenue and logs an event at each threshold. Settings give thresholds in ten-thousandths of a dollar.
 public sealed partial class FIRhelper
 {
     const float UnitsPerDollar = 10_000;

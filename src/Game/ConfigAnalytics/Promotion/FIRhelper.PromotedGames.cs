@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Chooses the promoted game for a button, a list or a native ad.</summary>
+// Chooses the promoted game for a button, a list or a native ad.
 public sealed partial class FIRhelper
 {
     const string KeyListStart = "mem_idx_promo_ed";

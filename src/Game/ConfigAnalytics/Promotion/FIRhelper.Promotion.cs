@@ -6,10 +6,8 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>
-/// Promotes the developer's other games, as listed in the remote settings. The list is stored in the preferences, so that it is
-/// available right after the next start. Games that the player has tapped come after the others.
-/// </summary>
+// Promotes the developer's other games, as listed in the remote settings. The list is stored in the preferences, so that it is available
+// right after the next start. Games that the player has tapped come after the others.
 public sealed partial class FIRhelper
 {
     const string KeyGames = "cf_game_promo", KeyVersion = "mem_ver_gamepromo";

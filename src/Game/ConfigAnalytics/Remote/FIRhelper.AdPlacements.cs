@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Ad unit ids from the remote settings: one for each network and ad format, and lists by placement.</summary>
+// Ad unit ids from the remote settings: one for each network and ad format, and lists by placement.
 public sealed partial class FIRhelper
 {
     const string LowFloorIds = "cf_full_img";

@@ -1,9 +1,7 @@
 namespace duzero.sdk;
 
-/// <summary>
-/// Ad rules by region. A region's key is "default" or names countries and campaigns. Until the attribution service has reported
-/// where the player came from, rules for other campaigns are kept in case they apply.
-/// </summary>
+// Ad rules by region. A region's key is "default" or names countries and campaigns. Until the attribution service has reported where the
+// player came from, rules for other campaigns are kept in case they apply.
 public sealed partial class FIRhelper
 {
     const string Default = "default", AnyCampaign = "cany";

@@ -3,10 +3,8 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>
-/// Remote settings: fetched once per run, then applied over the built-in ones section by section. At the first invalid value, the
-/// rest is skipped. Settings applied before it remain in effect, and the next start reads them from the preferences.
-/// </summary>
+// Remote settings: fetched once per run, then applied over the built-in ones section by section. At the first invalid value, the rest is
+// skipped. Settings applied before it remain in effect, and the next start reads them from the preferences.
 public sealed partial class FIRhelper
 {
     /// <summary>1 once this run's remote settings have been fetched.</summary>

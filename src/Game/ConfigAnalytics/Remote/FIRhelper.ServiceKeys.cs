@@ -2,7 +2,7 @@ using static duzero.sdk.FlatKey;
 
 namespace duzero.sdk;
 
-/// <summary>Single-value remote settings of the service layer.</summary>
+// Single-value remote settings of the service layer.
 public sealed partial class FIRhelper
 {
     static readonly FlatKey[] serviceKeys =

@@ -2,7 +2,7 @@ using time;
 
 namespace duzero.sdk;
 
-/// <summary>Remote settings for update offers, and for the list of the developer's other games.</summary>
+// Remote settings for update offers, and for the list of the developer's other games.
 public sealed partial class FIRhelper
 {
     const int Optional = 1, MinIdLength = 4, MinLinkLength = 11;

@@ -4,7 +4,7 @@ using MyJson;
 
 namespace duzero.sdk;
 
-/// <summary>Caches all prices in one file, by store id.</summary>
+// Caches all prices in one file, by store id.
 public sealed partial class InappHelper
 {
     const string PriceCache = "files/mem_iap_price.txt";

@@ -3,10 +3,8 @@ using time;
 
 namespace duzero.sdk;
 
-/// <summary>
-/// Daily rewards of daily packs and subscriptions, granted when the game starts. Days are counted by a server's time, so that
-/// players gain nothing by changing their clock. Missed days aren't made up for.
-/// </summary>
+// Daily rewards of daily packs and subscriptions, granted when the game starts. Days are counted by a server's time, so that players gain
+// nothing by changing their clock. Missed days aren't made up for.
 public sealed partial class InappHelper
 {
     const int MaxTries = 4;

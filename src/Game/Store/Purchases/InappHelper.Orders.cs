@@ -3,10 +3,8 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>
-/// Handles what the store reports about an order. Whatever happens in between, goods are granted exactly once: an order is
-/// recorded before it is confirmed, and saved in one step with its goods. Until it is confirmed, the store reports it again.
-/// </summary>
+// Handles what the store reports about an order. Whatever happens in between, goods are granted exactly once: an order is recorded before
+// it is confirmed, and saved in one step with its goods. Until it is confirmed, the store reports it again.
 public sealed partial class InappHelper
 {
     /// <summary>Stored state of an order: a subscription is recorded before its confirmation, and granted after it.</summary>

@@ -2,7 +2,7 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>At each start, compares what the player owns according to the store with what is stored here.</summary>
+// At each start, compares what the player owns according to the store with what is stored here.
 public sealed partial class InappHelper
 {
     public void FetchExistingPurchases() => store.FetchPurchases();

@@ -2,9 +2,7 @@ using System.Collections;
 
 namespace duzero.sdk;
 
-/// <summary>
-/// The purchase in progress. Results are matched by product, so that those of older orders aren't mistaken for its own.
-/// </summary>
+// The purchase in progress. Results are matched by product, so that those of older orders aren't mistaken for its own.
 public sealed partial class InappHelper
 {
     /// <summary>Seconds after which a purchase without an answer no longer blocks others.</summary>

@@ -4,7 +4,7 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>Reports purchases to analytics and attribution.</summary>
+// Reports purchases to analytics and attribution.
 public sealed partial class InappHelper
 {
     const int MinAttributionPercent = 50;

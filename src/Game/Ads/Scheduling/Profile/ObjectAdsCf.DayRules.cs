@@ -1,7 +1,7 @@
 using System.Globalization;
 using duzero.sdk;
 
-/// <summary>Rules that depend on the number of days on which the game was played.</summary>
+// Rules that depend on the number of days on which the game was played.
 public sealed partial class ObjectAdsCf
 {
     /// <summary>Parses the stored form: conditions separated by ';'.</summary>

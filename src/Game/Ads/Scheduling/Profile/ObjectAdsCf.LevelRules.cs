@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Rules that depend on the level, and the limits of rewarded interstitials.</summary>
+// Rules that depend on the level, and the limits of rewarded interstitials.
 public sealed partial class ObjectAdsCf
 {
     /// <summary>Parses items "first level,last level,n" separated by ';'. Invalid items are dropped.</summary>

@@ -1,7 +1,7 @@
 using Ads;
 using duzero.sdk;
 
-/// <summary>Which networks are asked for each kind of ad, and in which order.</summary>
+// Which networks are asked for each kind of ad, and in which order.
 public sealed partial class ObjectAdsCf
 {
     public void parSerStepBN(string? step) => NetworkOrder.Parse(ForIronUsers(step), bnStepShowCircle, bnStepShowRe);

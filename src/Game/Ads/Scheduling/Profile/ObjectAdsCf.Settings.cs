@@ -1,7 +1,7 @@
 using Ads;
 using static Ads.SettingGroup;
 
-/// <summary>The preference key and default value of each setting.</summary>
+// The preference key and default value of each setting.
 public sealed partial class ObjectAdsCf
 {
     static readonly Setting<int>[] numbers =

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Globalization;
 using MyJson;
 
-/// <summary>Special conditions: different gaps and network orders for a range of sessions or play time.</summary>
+// Special conditions: different gaps and network orders for a range of sessions or play time.
 public sealed partial class ObjectAdsCf
 {
     /// <summary>Parses the remote form, and stores its conditions in <see cref="specialData"/>.</summary>

@@ -1,7 +1,7 @@
 using Ads;
 using duzero.sdk;
 
-/// <summary>Saves the profile to the preferences, and copies the rules of another one.</summary>
+// Saves the profile to the preferences, and copies the rules of another one.
 public sealed partial class ObjectAdsCf
 {
     /// <summary>Converts seconds to milliseconds, clamped to the range of an int.</summary>

@@ -3,7 +3,7 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>Chooses the network whose banner shows, and retries while none has loaded.</summary>
+// Chooses the network whose banner shows, and retries while none has loaded.
 public sealed partial class AdsHelper
 {
     const float BannerCheckInterval = 20;

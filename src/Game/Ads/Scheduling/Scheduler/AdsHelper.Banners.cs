@@ -2,7 +2,7 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>The banner at the edge of the screen, or the native card that expands in its place.</summary>
+// The banner at the edge of the screen, or the native card that expands in its place.
 public sealed partial class AdsHelper
 {
     // The last banner that the game requested

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace duzero.sdk;
 
-/// <summary>How many ads are left today, and how many were ever shown.</summary>
+// How many ads are left today, and how many were ever shown.
 public sealed partial class AdsHelper
 {
     const string KeyFullLeft = "mem_ads_count_showFull";

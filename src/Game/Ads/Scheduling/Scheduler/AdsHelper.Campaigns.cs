@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Profiles for players who came through certain campaigns, pending until the campaign is known.</summary>
+// Profiles for players who came through certain campaigns, pending until the campaign is known.
 public sealed partial class AdsHelper
 {
     /// <summary>Pending profiles, by campaign patterns separated by ','.</summary>

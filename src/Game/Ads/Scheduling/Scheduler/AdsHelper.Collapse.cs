@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>The main network's collapsible banners, and rectangle ads.</summary>
+// The main network's collapsible banners, and rectangle ads.
 public sealed partial class AdsHelper
 {
     public string memPlacementCl = "";

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Estimated revenue for networks that don't report it, and updates of the ad unit ids by price floor.</summary>
+// Estimated revenue for networks that don't report it, and updates of the ad unit ids by price floor.
 public sealed partial class AdsHelper
 {
     const string KeyEcpm = "fbntfull_ecpm_curr";

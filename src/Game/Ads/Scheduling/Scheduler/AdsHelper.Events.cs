@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace duzero.sdk;
 
-/// <summary>Receives the loads, shows, clicks and revenue of all networks, and reports them to analytics.</summary>
+// Receives the loads, shows, clicks and revenue of all networks, and reports them to analytics.
 public sealed partial class AdsHelper
 {
     static readonly Dictionary<string, long> dicforTimeLoad = [];

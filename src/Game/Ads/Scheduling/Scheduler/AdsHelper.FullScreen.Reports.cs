@@ -4,7 +4,7 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>Analytics events for full-screen ads, and the comparison of network names.</summary>
+// Analytics events for full-screen ads, and the comparison of network names.
 public sealed partial class AdsHelper
 {
     static readonly Dictionary<int, string> eventSuffixes = new()

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Shared by all full-screen ads: passes a network's states on to the caller, and prevents two ads at once.</summary>
+// Shared by all full-screen ads: passes a network's states on to the caller, and prevents two ads at once.
 public sealed partial class AdsHelper
 {
     /// <summary>

@@ -2,7 +2,7 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>Chooses which of the loaded ads to show as an interstitial.</summary>
+// Chooses which of the loaded ads to show as an interstitial.
 public sealed partial class AdsHelper
 {
     const byte SkipsTestDeviceRule = 97;

@@ -2,7 +2,7 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>Loads interstitials before they are needed.</summary>
+// Loads interstitials before they are needed.
 public sealed partial class AdsHelper
 {
     /// <summary>A load may begin this many seconds before the first show is allowed.</summary>

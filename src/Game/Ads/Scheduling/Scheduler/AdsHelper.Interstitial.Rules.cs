@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>When an interstitial may show.</summary>
+// When an interstitial may show.
 public sealed partial class AdsHelper
 {
     const int DisablingCallCount = 1_000_000;

@@ -2,7 +2,7 @@ using Myapi;
 
 namespace duzero.sdk;
 
-/// <summary>Shows interstitials.</summary>
+// Shows interstitials.
 public sealed partial class AdsHelper
 {
     /// <summary>The typeShowImg that allows only native and low-floor ads.</summary>

@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Native ads: the widget inside screens, the rectangle and the expanding card over the game.</summary>
+// Native ads: the widget inside screens, the rectangle and the expanding card over the game.
 public sealed partial class AdsHelper
 {
     readonly List<AdsBase> listStepShowNative = [];

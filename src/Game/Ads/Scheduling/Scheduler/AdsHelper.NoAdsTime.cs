@@ -3,9 +3,7 @@ using time;
 
 namespace duzero.sdk;
 
-/// <summary>
-/// Times without ads: an interval measured by the server's clock, and the four hours after <see cref="setStartTimeNoAds"/>.
-/// </summary>
+// Times without ads: an interval measured by the server's clock, and the four hours after setStartTimeNoAds.
 public sealed partial class AdsHelper
 {
     const string KeyInterval = "ads_remove_inval";

@@ -3,7 +3,7 @@ using MyJson;
 
 namespace duzero.sdk;
 
-/// <summary>Settings of individual placements.</summary>
+// Settings of individual placements.
 public sealed partial class AdsHelper
 {
     readonly Dictionary<string, AdCfPlacement> listAdCf = [];

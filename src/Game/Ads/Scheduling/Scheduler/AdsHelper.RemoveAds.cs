@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Ads removed by purchases: for good, by a subscription, or for some hours.</summary>
+// Ads removed by purchases: for good, by a subscription, or for some hours.
 public sealed partial class AdsHelper
 {
     const string KeyRemoved = "key_mem_rm_ads";

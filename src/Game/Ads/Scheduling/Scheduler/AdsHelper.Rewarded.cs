@@ -2,7 +2,7 @@ using Myapi;
 
 namespace duzero.sdk;
 
-/// <summary>Rewarded ads: loading, rules and showing.</summary>
+// Rewarded ads: loading, rules and showing.
 public sealed partial class AdsHelper
 {
     const float RewardTimeout = 3;

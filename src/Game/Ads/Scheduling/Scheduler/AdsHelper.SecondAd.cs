@@ -2,7 +2,7 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>A second full-screen ad, together with a first one or right after it.</summary>
+// A second full-screen ad, together with a first one or right after it.
 public sealed partial class AdsHelper
 {
     const int StartupSeconds = 20;

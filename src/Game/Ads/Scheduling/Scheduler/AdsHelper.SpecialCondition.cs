@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>Applies different gaps and network orders for a range of sessions or play time.</summary>
+// Applies different gaps and network orders for a range of sessions or play time.
 public sealed partial class AdsHelper
 {
     int specialStartCurr, specialEndCurr;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace duzero.sdk;
 
-/// <summary>Starts the ad layer, and updates its rules while it runs.</summary>
+// Starts the ad layer, and updates its rules while it runs.
 public sealed partial class AdsHelper
 {
     const float ReadyTimeout = 7;

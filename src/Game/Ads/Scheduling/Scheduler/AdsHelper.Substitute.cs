@@ -2,7 +2,7 @@ using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
 
-/// <summary>Rewarded ads shown instead of interstitials, with separate limits.</summary>
+// Rewarded ads shown instead of interstitials, with separate limits.
 public sealed partial class AdsHelper
 {
     const string KeySubstitutes = "mem_num_fullrw";
