@@ -44,10 +44,14 @@ public static class Prefs
     public static long GetLong(string key) =>
         long.TryParse(GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
+    /// <summary>Returns a yes/no value, which is stored as 1 or 0.</summary>
+    public static bool GetBool(string key, bool fallback = false) => GetInt(key, fallback ? 1 : 0) == 1;
+
     public static void SetInt(string key, int value) => Set(key, value);
     public static void SetFloat(string key, float value) => Set(key, value);
     public static void SetString(string key, string? value) => Set(key, value ?? "");
     public static void SetLong(string key, long value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
+    public static void SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
 
     /// <summary>
     /// Stores all changes that the action makes as one, including those to files in the data folder:

@@ -16,7 +16,7 @@ public sealed partial class FIRhelper
 
     public async void SetActivePushNotificationsForUser(bool active)
     {
-        Prefs.SetInt(KeyPush, active ? 1 : 0);
+        Prefs.SetBool(KeyPush, active);
         var service = PushMessages.Service;
         await (active ? service.Subscribe("/topics/all") : service.Unsubscribe("/topics/all"));
         Log.Info(active ? "Subscribed to notifications" : "Unsubscribed from notifications");

@@ -77,7 +77,7 @@ public sealed partial class FIRhelper : Component
         lock (waitLock) statusInitFir = 1;
         PushMessages.Service.TokenReceived += OnTokenReceived;
         PushMessages.Service.MessageReceived += OnMessageReceived;
-        SetActivePushNotificationsForUser(Prefs.GetInt(KeyPush, 1) == 1);
+        SetActivePushNotificationsForUser(Prefs.GetBool(KeyPush, fallback: true));
         _ = fetchDataConfig();
         Analytics.Service.LogEvent("login", null);
         SendQueued();

@@ -130,9 +130,9 @@ public sealed class SoundManager : Component
 
     static bool IsEnabled(string key)
     {
-        if (!Prefs.Has(key)) Prefs.SetInt(key, 1);
-        return Prefs.GetInt(key, 1) != 0;
+        if (!Prefs.Has(key)) Prefs.SetBool(key, true);
+        return Prefs.GetBool(key, fallback: true);
     }
 
-    static void Store(string key, bool on) => Prefs.SetInt(key, on ? 1 : 0);
+    static void Store(string key, bool on) => Prefs.SetBool(key, on);
 }

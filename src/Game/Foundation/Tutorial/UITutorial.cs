@@ -33,9 +33,9 @@ public sealed partial class UITutorial : Singleton<UITutorial>
     /// <summary>Current step of the hub's tutorial.</summary>
     public static int TutorialStep { get => Prefs.GetInt("tut_step_x"); set => Prefs.SetInt("tut_step_x", value); }
 
-    public static bool IsCompletedTutorial(string id) => Prefs.GetInt(CompletedKey + id) != 0;
+    public static bool IsCompletedTutorial(string id) => Prefs.GetBool(CompletedKey + id);
 
-    public static void CompleteTutorial(string id) => Prefs.SetInt(CompletedKey + id, 1);
+    public static void CompleteTutorial(string id) => Prefs.SetBool(CompletedKey + id, true);
 
     /// <summary>
     /// Points at a button after a delay in seconds. Returns the copy that the player taps. The tap ends the guide, marks a non-empty key

@@ -29,8 +29,8 @@ public sealed class Manager : HubSingleton<Manager>
     /// <summary>Whether the hub guide is on.</summary>
     public bool Tutorial
     {
-        get => Prefs.GetInt("Tutorial") == 1;
-        set => Prefs.SetInt("Tutorial", value ? 1 : 0);
+        get => Prefs.GetBool("Tutorial");
+        set => Prefs.SetBool("Tutorial", value);
     }
 
     /// <summary>All booster records.</summary>

@@ -11,7 +11,7 @@ public sealed class Minigame
 
     public bool isUnlocked
     {
-        get => Prefs.GetInt(minigameState.nameMinigame + "_Unlocked") == 1;
-        set => Prefs.SetInt(minigameState.nameMinigame + "_Unlocked", value ? 1 : 0);
+        get => Prefs.GetBool(minigameState.nameMinigame + "_Unlocked");
+        set => Prefs.SetBool(minigameState.nameMinigame + "_Unlocked", value);
     }
 }

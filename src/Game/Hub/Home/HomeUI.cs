@@ -98,7 +98,7 @@ public sealed class HomeUI : BaseUI
     protected override void OnEnable()
     {
         listenHear.ChangeValue();
-        Show(achievementNotifyObj, Prefs.GetInt("HaveMissionCompleted") == 1);
+        Show(achievementNotifyObj, Prefs.GetBool("HaveMissionCompleted"));
         ResetCamera();
         HandleChapterNotify();
         HandleGiftNotify();
@@ -272,7 +272,7 @@ public sealed class HomeUI : BaseUI
     public void HandleAchievementNotify()
     {
         var canClaim = uIManager.ArchievementPopup.GetCompleteMission().Exists();
-        Prefs.SetInt("HaveMissionCompleted", canClaim ? 1 : 0);
+        Prefs.SetBool("HaveMissionCompleted", canClaim);
         Show(achievementNotifyObj, canClaim);
     }
 

@@ -10,7 +10,7 @@ public sealed class Daily
     /// <summary>Whether the day was claimed in the current round of seven.</summary>
     public bool ISUnlocked
     {
-        get => Prefs.GetInt("IsUnlocked_" + DailyName) == 1;
-        set => Prefs.SetInt("IsUnlocked_" + DailyName, value ? 1 : 0);
+        get => Prefs.GetBool("IsUnlocked_" + DailyName);
+        set => Prefs.SetBool("IsUnlocked_" + DailyName, value);
     }
 }

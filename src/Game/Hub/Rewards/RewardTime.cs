@@ -50,8 +50,8 @@ public sealed class RewardTime : Component
     /// <summary>If set, the rows aren't created when the hub starts. The game only ever clears it.</summary>
     public bool OpenOneDay
     {
-        get => Prefs.GetInt("OpenOneDay") == 1;
-        set { Prefs.SetInt("OpenOneDay", value ? 1 : 0); Prefs.Save(); }
+        get => Prefs.GetBool("OpenOneDay");
+        set { Prefs.SetBool("OpenOneDay", value); Prefs.Save(); }
     }
 
     List<HammerInRewardTime> Steps => dataRewardTime.rewardTime;

@@ -16,7 +16,7 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
     }
 
     /// <summary>Whether nothing was saved yet.</summary>
-    public bool IsOpenFirstTime => Prefs.GetInt(firstTimeKey, 1) == 1;
+    public bool IsOpenFirstTime => Prefs.GetBool(firstTimeKey, fallback: true);
 
     /// <summary>The saved pages. They are loaded before the first change, so that no owned item is lost.</summary>
     public List<ListObjectSkinDataNew> Pages => pages ?? Load();
@@ -56,7 +56,7 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
     {
         for (var i = 0; i < Pages.Count; i++) Prefs.SetString($"{pageKey}{i}", Json.Write(Pages[i]));
         Prefs.SetInt(countKey, Pages.Count);
-        Prefs.SetInt(firstTimeKey, 0);
+        Prefs.SetBool(firstTimeKey, false);
         Prefs.Save();
     }
 

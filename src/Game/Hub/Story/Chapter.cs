@@ -14,7 +14,7 @@ public sealed class Chapter
     /// <summary>Whether the player has reached the chapter.</summary>
     public bool isUnlocked
     {
-        get => Prefs.GetInt(chapterName + "_Unlocked") == 1;
-        set => Prefs.SetInt(chapterName + "_Unlocked", value ? 1 : 0);
+        get => Prefs.GetBool(chapterName + "_Unlocked");
+        set => Prefs.SetBool(chapterName + "_Unlocked", value);
     }
 }

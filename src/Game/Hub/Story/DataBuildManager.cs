@@ -28,7 +28,7 @@ public sealed class DataBuildManager : Singleton<DataBuildManager>
         {
             if ((int)task.type != type) continue;
             task.isCompleted = Is = true;
-            Prefs.SetInt("IsCompleted", 1);
+            Prefs.SetBool("IsCompleted", true);
             sprite = task.itemSprite;
         }
     }
@@ -44,9 +44,9 @@ public sealed class DataBuildManager : Singleton<DataBuildManager>
             default: return;
         }
         sprite = task.itemSprite;
-        Prefs.SetInt("IsCompleted", task.isCompleted ? 1 : 0);
+        Prefs.SetBool("IsCompleted", task.isCompleted);
         Is = task.isCompleted;
     }
 
-    protected override void OnStart() => Is = Prefs.GetInt("IsCompleted") == 1;
+    protected override void OnStart() => Is = Prefs.GetBool("IsCompleted");
 }

@@ -7,7 +7,7 @@ public sealed class DataManager : Singleton<DataManager>
 
     public static bool ISGIFT
     {
-        get => Prefs.GetInt("IsGift") == 1;
-        set => Prefs.SetInt("IsGift", value ? 1 : 0);
+        get => Prefs.GetBool("IsGift");
+        set => Prefs.SetBool("IsGift", value);
     }
 }

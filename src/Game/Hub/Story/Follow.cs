@@ -15,7 +15,7 @@ public sealed class Follow
     /// <summary>Whether all chapters that exist so far are finished.</summary>
     public bool isComingSoon
     {
-        get => Prefs.GetInt("isComingSoon") == 1;
-        set => Prefs.SetInt("isComingSoon", value ? 1 : 0);
+        get => Prefs.GetBool("isComingSoon");
+        set => Prefs.SetBool("isComingSoon", value);
     }
 }

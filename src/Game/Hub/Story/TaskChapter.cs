@@ -43,14 +43,14 @@ public sealed class TaskChapter
     /// <summary>Whether the task is built.</summary>
     public bool isUnlocked
     {
-        get => Prefs.GetInt(taskName + "_Unlocked") == 1;
-        set => Prefs.SetInt(taskName + "_Unlocked", value ? 1 : 0);
+        get => Prefs.GetBool(taskName + "_Unlocked");
+        set => Prefs.SetBool(taskName + "_Unlocked", value);
     }
 
     /// <summary>Whether the task is ready to be built.</summary>
     public bool isCompleted
     {
-        get => Prefs.GetInt(taskName + "_Completed") == 1;
-        set => Prefs.SetInt(taskName + "_Completed", value ? 1 : 0);
+        get => Prefs.GetBool(taskName + "_Completed");
+        set => Prefs.SetBool(taskName + "_Completed", value);
     }
 }

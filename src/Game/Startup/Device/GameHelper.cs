@@ -46,11 +46,11 @@ public sealed class GameHelper : Component
     /// <summary>The phone's wall clock in Unix milliseconds.</summary>
     public static long CurrentTimeMilisReal() => GameHelperAndroid.CurrentTimeMilisReal();
 
-    public static void ChangeSettingVibrate(bool value) => Prefs.SetInt(KeyConfigVibrate, value ? 1 : 0);
+    public static void ChangeSettingVibrate(bool value) => Prefs.SetBool(KeyConfigVibrate, value);
 
     public void Vibrate(Type_vibreate type)
     {
-        if (Prefs.GetInt(KeyConfigVibrate, 1) == 0) return;
+        if (!Prefs.GetBool(KeyConfigVibrate, fallback: true)) return;
         var (amplitude, milliseconds) = type switch
         {
             Type_vibreate.Vib_Max => (100, 200),

@@ -39,7 +39,7 @@ public sealed class LogEventApi
     public void LogEvent(MyEventLog eventLog, string jsonData, bool isFoceLog = false)
     {
         var address = getbaseParam(eventLog);
-        if (Prefs.GetInt(KeyOn, 1) != 1) return;
+        if (!Prefs.GetBool(KeyOn, fallback: true)) return;
         if (BaseAddress.Length > 0 && ApiManager.Instance is { } api) api.Run(SendNew(address, OneLine(jsonData)));
         else saveLog(address, OneLine(jsonData));
     }

@@ -56,7 +56,7 @@ public sealed partial class SDKManager
     /// <summary>Asks the player to rate the game. Returns false if they already have.</summary>
     public bool showRate()
     {
-        if (Prefs.GetInt(PopupRateCtl.KeyRated) == 1) return false;
+        if (Prefs.GetBool(PopupRateCtl.KeyRated)) return false;
         if (!ratePopControl.Exists()) ratePopControl = AddPopup(RateLayout.Template).Get<PopupRateCtl>();
         ratePopControl.Owner.ActiveSelf = true;
         return true;

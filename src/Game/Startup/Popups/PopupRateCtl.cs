@@ -45,7 +45,7 @@ public sealed class PopupRateCtl : Component
     {
         if (countStar > 0) FIRhelper.logEvent("game_rate_" + countStar);
         if (countStar >= MinReviewStars) GameHelper.Instance?.rate();
-        Prefs.SetInt(KeyRated, 1);
+        Prefs.SetBool(KeyRated, true);
         Owner.ActiveSelf = false;
     }
 

@@ -24,7 +24,7 @@ public static class AdPrivacy
     public static bool WasAsked
     {
         get => Prefs.GetInt(KeyAsked) >= 1;
-        set => Prefs.SetInt(KeyAsked, value ? 1 : 0);
+        set => Prefs.SetBool(KeyAsked, value);
     }
 
     /// <summary>Whether the player has answered the consent form.</summary>

@@ -22,7 +22,7 @@ public sealed class AdAudioHelper : Component
     bool isPlaying;
 
     public static AdAudioHelper? Instance { get => field.OrNull(); private set; }
-    static bool IsEnabled => Prefs.GetInt("cf_adaudio_enable", 1) == 1;
+    static bool IsEnabled => Prefs.GetBool("cf_adaudio_enable", fallback: true);
 
     static bool CanPlay => !AdsHelper.isRemoveAds(0) && SoundManager.Instance is not { onSound: false } && MainLoop.PausedWorld == null;
 

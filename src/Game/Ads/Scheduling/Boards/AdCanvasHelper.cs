@@ -34,7 +34,7 @@ public sealed class AdCanvasHelper : Component
     /// <summary>1: boards of most services are shown even without an ad.</summary>
     public static int cf_adcanvas_alshow { get; private set; } = 1;
 
-    static bool IsEnabled => Prefs.GetInt("cf_adcanvas_enable", 1) == 1;
+    static bool IsEnabled => Prefs.GetBool("cf_adcanvas_enable", fallback: true);
 
     /// <summary>
     /// Returns a board, or null if no service has one. Excluding any existing service excludes all of them; -1 excludes none.

@@ -30,7 +30,7 @@ public sealed partial class AdsHelper
         After(ReadyTimeout, onAdsInitSuc);
         countTryCheckRemoveInterval = 0;
         checkRemoveAdsInterval();
-        CallPhone(() => GameHelper.cfCheckAdErr(Prefs.GetInt("cf_check_ad_err") == 1));
+        CallPhone(() => GameHelper.cfCheckAdErr(Prefs.GetBool("cf_check_ad_err")));
         FIRhelper.logEvent("splash_session");
         isCheckLoadFullStart = IsFirstLoadDelayed;
         CallPhone(() => GameHelper.Instance?.configAppOpenAd(currConfig.OpenAdTimeBg));

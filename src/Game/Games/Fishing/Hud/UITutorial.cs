@@ -9,7 +9,7 @@ public sealed class UITutorial : Component
     public required PopupRoot transform;
 
     /// <summary>Whether the player has not completed the tutorial yet.</summary>
-    public static bool IsDue => Prefs.GetInt(Key) == 0;
+    public static bool IsDue => !Prefs.GetBool(Key);
 
     protected override void OnCreate() => skipTutorial.Clicked += EndTutorial;
 
@@ -28,7 +28,7 @@ public sealed class UITutorial : Component
 
     public void EndTutorial()
     {
-        Prefs.SetInt(Key, 1);
+        Prefs.SetBool(Key, true);
         Clear();
         // The button says "Play", so it also begins the round.
         if (GameManager.Instance!.gameState == GameState.Start) GameManager.Instance.SwitchGameState(GameState.Fishing);

@@ -8,7 +8,7 @@ public sealed partial class GameManager
 {
     static readonly Vector2 runGravity = new(0, -24);
 
-    public static bool NeedsTutorial => Prefs.GetInt(TutorialKey) == 1 || IsFirstVisit;
+    public static bool NeedsTutorial => Prefs.GetBool(TutorialKey) || IsFirstVisit;
 
     // Saves from before "HasTutorial" existed lack it, but have points or a finished run.
     static bool IsFirstVisit => !Prefs.Has(TutorialKey) && PlayerPrefsUtil.AccumulatePoint == 0 && PlayerPrefsUtil.CountWarning == 0;

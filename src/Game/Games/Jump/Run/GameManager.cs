@@ -115,7 +115,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     /// <summary>Whether the tutorial is active: from the first visit until the player has completed it, or the hero has died.</summary>
     public bool hasTutorial
     {
-        get => Prefs.GetInt(TutorialKey) == 1;
-        set => Prefs.SetInt(TutorialKey, value ? 1 : 0);
+        get => Prefs.GetBool(TutorialKey);
+        set => Prefs.SetBool(TutorialKey, value);
     }
 }

@@ -58,11 +58,11 @@ public sealed partial class AdventureMode
     {
         CancelBooster();
         var key = GetUnlockBoosterKey(boosterType);
-        if (DataManager.CF_ModeNavigation != 0 || Prefs.GetInt(key) != 0) return;
+        if (DataManager.CF_ModeNavigation != 0 || Prefs.GetBool(key)) return;
         UIManager.Instance!.ShowPopup<UIUnlockBooster>(() =>
         {
             if (!IsCurrent) return;
-            Prefs.SetInt(key, 1);
+            Prefs.SetBool(key, true);
             UITutorial.Instance?.TutorialBooster(boosterType);
         }).Setup(boosterType);
     }

@@ -105,7 +105,7 @@ public sealed class UIBoosterButton : Component
         Prefs.Atomically(() =>
         {
             BoosterStock.Change(boosterType, -1, "");
-            Prefs.SetInt(BoosterStock.IntroductionKey(boosterType), 1);
+            Prefs.SetBool(BoosterStock.IntroductionKey(boosterType), true);
         });
         LogEventHub.LogLevelAction(BoosterStock.One(boosterType));
     }

@@ -12,7 +12,7 @@ public sealed class TapController : Component
 
     public void TapToPlay()
     {
-        Prefs.SetInt(Key, 1);
+        Prefs.SetBool(Key, true);
         EnablePlay();
     }
 
@@ -24,7 +24,7 @@ public sealed class TapController : Component
 
     protected override void OnStart()
     {
-        if (Prefs.GetInt(Key) == 1) EnablePlay();
+        if (Prefs.GetBool(Key)) EnablePlay();
         else if (btn != null) btn.Clicked = TapToPlay;
         else TouchController.OnPointerDownHandle += TapToPlay;
     }

@@ -43,12 +43,12 @@ public sealed class TutControl : Component
     /// <summary>Records that the player has understood the game, so that the hand doesn't appear again.</summary>
     public void MarkLearned()
     {
-        if (!isOff) Prefs.SetInt(Key, 0);
+        if (!isOff) Prefs.SetBool(Key, false);
     }
 
     protected override void OnStart()
     {
-        if (isOff || Prefs.GetInt(Key, 1) == 1) Begin();
+        if (isOff || Prefs.GetBool(Key, fallback: true)) Begin();
         else handAnim.Owner.ActiveSelf = false;
     }
 
