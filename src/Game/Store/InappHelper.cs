@@ -94,7 +94,7 @@ public sealed partial class InappHelper : Component
         try
         {
             listAll = StoreCatalogue.Load();
-            listCurr = StoreCatalogue.Of(listAll, CountryCodeUtil.convertToCountryCode(Prefs.GetString("mem_countryCode")));
+            listCurr = StoreCatalogue.Of(listAll, CountryCodeUtil.convertToCountryCode(Prefs.GetString(PrefKeys.CountryCode)));
         }
         catch (Exception e)
         {

@@ -15,7 +15,7 @@ sealed class ClumsyTrials : IGame
         {
             Simulator.Simulation.Setup.Register();
             (string, int)[] progress = [("tut_step_x", 9), ("completed_tutorial_buygame_0", 1), ("completed_tutorial_dailygift_0", 1),
-                ("checkUnlockAllMinigames", 1), ("teckit", 30)];
+                ("checkUnlockAllMinigames", 1), (PrefKeys.Tickets, 30)];
             foreach (var (key, value) in progress) Prefs.SetInt(key, value);
         }, Simulator.Simulation.Setup.FirstScene));
         host.RunUntil(static () => HomeUI.Instance is { IsLive: true }, 30);

@@ -9,7 +9,7 @@ sealed class FishingTrials : IGame
     static readonly GameSetup setup = new(static () =>
     {
         PimbrelGame.Setup.Register();
-        Prefs.SetInt("TutorialFishing", 1);
+        Prefs.SetBool(PrefKeys.FishingTutorial, true);
         Scenes.Register(SceneName, static () => Templates.Create("MiniGame/MiniGame3"));
     }, SceneName);
 

@@ -10,7 +10,7 @@ sealed class JumpTrials : IGame
     static readonly GameSetup setup = new(static () =>
     {
         PimbrelGame.Setup.Register();
-        Prefs.SetInt("HasTutorial", 0);
+        Prefs.SetBool(PrefKeys.JumpTutorial, false);
         Scenes.Register(SceneName, static () => Templates.Create("MiniGame/MiniGame2"));
     }, SceneName);
 

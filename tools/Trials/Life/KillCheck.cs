@@ -35,7 +35,7 @@ sealed class KillCheck
         }
         else
         {
-            expected = Balance.Current + new Balance(Prefs.GetInt("unclaimed_hammers"), Prefs.GetInt("unclaimed_tickets"), 0);
+            expected = Balance.Current + new Balance(Prefs.GetInt(PrefKeys.UnclaimedHammers), Prefs.GetInt(PrefKeys.UnclaimedTickets), 0);
         }
         before = null;
     }

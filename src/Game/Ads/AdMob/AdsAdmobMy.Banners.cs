@@ -26,7 +26,7 @@ public sealed partial class AdsAdmobMy
     public override bool showBnNt(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter)
     {
         bnWidth = width;
-        var refreshTime = Prefs.GetInt("cf_bnnt_refresh", 20);
+        var refreshTime = Prefs.GetInt(PrefKeys.NativeBannerRefresh, 20);
         return bannerNative.Show(placement, pos,
             ad => Bridge.showBnNt(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter, refreshTime), cb);
     }

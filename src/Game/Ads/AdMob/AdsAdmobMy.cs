@@ -33,5 +33,5 @@ public sealed partial class AdsAdmobMy : AdNetwork, INativeTapRules
         AdPrivacy.Changed -= UpdateTargeting;
     }
 
-    void UpdateTargeting() => targetTing(Prefs.GetString("cf_admob_targeting", "0,0,3"));
+    void UpdateTargeting() => targetTing(Prefs.GetString(PrefKeys.AdMobTargeting, "0,0,3"));
 }

@@ -24,7 +24,7 @@ public sealed class AdsAdmobMyLow : AdNetwork
     protected override void SetUp()
     {
         fullAdNetwork = giftAdNetwork = "admob";
-        initIdLow(Prefs.GetString("mem_ad_placement_low", AdIdsConfig.AdmobPlFullImg));
+        initIdLow(Prefs.GetString(PrefKeys.LowFloorPlacements, AdIdsConfig.AdmobPlFullImg));
     }
 
     /// <summary>Applies a list of placements. Loaded ads are kept.</summary>

@@ -15,7 +15,7 @@ static class TestAds
             if (scheduler.islogttttttt == 0)
             {
                 scheduler.islogttttttt = 1;
-                Prefs.SetInt("mem_is_log_ttt", 1);
+                Prefs.SetInt(PrefKeys.TestAdLog, 1);
                 FIRhelper.logEvent("ads_test");
             }
         }

@@ -48,8 +48,8 @@ public sealed partial class FIRhelper
     {
         isLogAdmobRevenueAppsFlyer = Prefs.GetInt("is_log_admob_va2af", 1);
         isLogAdmobRevenueAppsFlyerinMe = Prefs.GetInt("is_log_admob_va2af_me");
-        perPostAdsNtSplash = Prefs.GetFloat("cf_post_ad_ntsplash", AppConfig.PerPostNtSplash);
-        perPostAdsNtFull2 = Prefs.GetFloat("cf_post_ad_ntfull2", AppConfig.PerPostNt2);
+        perPostAdsNtSplash = Prefs.GetFloat(PrefKeys.ReportedSplashNativePercent, AppConfig.PerPostNtSplash);
+        perPostAdsNtFull2 = Prefs.GetFloat(PrefKeys.ReportedSecondNativePercent, AppConfig.PerPostNt2);
         AdmobRevenewDivide = Prefs.GetInt("ad_va_divide", 1_000_000_000);
         ReadThresholds();
     }

@@ -6,7 +6,7 @@ namespace duzero.sdk;
 public sealed partial class FIRhelper
 {
     const float UnitsPerDollar = 10_000;
-    const string KeyThreshold = "cf_threshold_troas", KeyLifetime = "mem_tcpa_ltv_top";
+    const string KeyLifetime = "mem_tcpa_ltv_top";
 
     const string GroupTier1Code = ",AT,AU,CA,CH,DE,DK,FR,GB,JP,KR,NO,NZ,SE,TW,US,";
     const string GroupTier2Code = ",AE,BE,CN,CZ,ES,FI,HK,IE,IL,IS,IT,KW,LU,NL,PL,PR,SA,ZA,";
@@ -40,9 +40,9 @@ public sealed partial class FIRhelper
 
     static void ReadThresholds()
     {
-        ValueDailyAdRevenew = Prefs.GetInt(KeyThreshold, 40) / UnitsPerDollar;
-        parThresholdTroas(Prefs.GetString("cf_threshold_troasgr", "1000,40,10"));
-        parThresholdTop(Prefs.GetString("cf_threshold_top", "470,660,920,1350,2340"));
+        ValueDailyAdRevenew = Prefs.GetInt(PrefKeys.RevenueThreshold, 40) / UnitsPerDollar;
+        parThresholdTroas(Prefs.GetString(PrefKeys.RevenueThresholdGroups, "1000,40,10"));
+        parThresholdTop(Prefs.GetString(PrefKeys.TopThresholds, "470,660,920,1350,2340"));
     }
 
     public static void parThresholdTroas(string data)
@@ -62,7 +62,7 @@ public sealed partial class FIRhelper
         IdxTier = GroupTier1Code.Contains(code, StringComparison.Ordinal)
             ? 0
             : GroupTier2Code.Contains(code, StringComparison.Ordinal) ? 1 : 2;
-        var isFromGroup = Prefs.GetInt(KeyThreshold) < 1;
+        var isFromGroup = Prefs.GetInt(PrefKeys.RevenueThreshold) < 1;
         if (isFromGroup) ValueDailyAdRevenew = TroasTier[IdxTier];
         Log.Info($"mysdk: fir check troas {(isFromGroup ? "get from group" : "has va from remote")} IdxTroasTier={IdxTier} countrycode={countrycode}");
     }

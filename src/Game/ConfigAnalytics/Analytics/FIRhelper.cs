@@ -36,7 +36,7 @@ public sealed partial class FIRhelper : Component
         if (Instance != null) return;
         Instance = this;
         gcm_id = Prefs.GetString(KeyToken);
-        flagLog4CheckErr = Prefs.GetInt("flag_log_4check_err");
+        flagLog4CheckErr = Prefs.GetInt(PrefKeys.ErrorLogFlag);
         ReadRevenueSettings();
         Analytics.Service.LogEngineEvent("Login", new Dictionary<string, object> { ["Login"] = 1 });
         checkOvertimePromoClick();

@@ -10,7 +10,6 @@ namespace duzero.sdk;
 public sealed class AppsFlyerHelperScript : Component
 {
     const float StartDelay = 1;
-    const string KeySource = "mem_af_media_source", KeyCampaign = "mem_af_media_campain";
     const int MinNameLength = 4, MaxLinkEventLength = 38, MaxNameLength = 25;
 
     /// <summary>Receives true and the attribution data, or false and the error.</summary>
@@ -169,23 +168,23 @@ public sealed class AppsFlyerHelperScript : Component
         {
             case "media_source" when !value.Contains("unknown", StringComparison.Ordinal):
                 manager.mediaSource = value;
-                Prefs.SetString(KeySource, value);
+                Prefs.SetString(PrefKeys.AttributedSource, value);
                 break;
             case "campaign" when !value.Contains("unknown", StringComparison.Ordinal):
                 manager.mediaCampain = value;
-                Prefs.SetString(KeyCampaign, value);
+                Prefs.SetString(PrefKeys.AttributedCampaign, value);
                 break;
             case "af_adset":
                 manager.afAdset = value;
-                Prefs.SetString("mem_af_adset", value);
+                Prefs.SetString(PrefKeys.AttributedAdSet, value);
                 break;
             case "af_ad":
                 manager.afAd = value;
-                Prefs.SetString("mem_af_ad", value);
+                Prefs.SetString(PrefKeys.AttributedAd, value);
                 break;
             case "af_ad_id":
                 manager.afAdId = value;
-                Prefs.SetString("mem_af_ad_id", value);
+                Prefs.SetString(PrefKeys.AttributedAdId, value);
                 break;
         }
     }
@@ -227,10 +226,10 @@ public sealed class AppsFlyerHelperScript : Component
         }
         if (campaign.ToLowerInvariant().Split('_') is [_, _, { Length: >= 2 } code, ..] && dicMediaSource.TryGetValue(code, out var name))
             manager.mediaSource = name;
-        var isNew = Prefs.GetString(KeyCampaign, SDKManager.UnknownSource) != campaign;
+        var isNew = Prefs.GetString(PrefKeys.AttributedCampaign, SDKManager.UnknownSource) != campaign;
         manager.mediaCampain = campaign;
-        Prefs.SetString(KeyCampaign, campaign);
-        Prefs.SetString(KeySource, manager.mediaSource);
+        Prefs.SetString(PrefKeys.AttributedCampaign, campaign);
+        Prefs.SetString(PrefKeys.AttributedSource, manager.mediaSource);
         AdsHelper.Instance?.checkCampain(isNew);
         if (isNew) FIRhelper.logEvent(Truncate("af_depl_" + campaign, MaxLinkEventLength));
         isGetData = true;

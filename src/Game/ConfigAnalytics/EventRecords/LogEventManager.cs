@@ -17,7 +17,7 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
     const float DayCheckInterval = 10;
     const int ProbeTimeout = 10;
 
-    const string KeyTests = "cf_log_ab_test_key", KeySequence = "logsequenceid";
+    const string KeySequence = "logsequenceid";
     const int LastSequence = 2_147_483_646;
     const int MaxCachedLogs = 1;
 
@@ -49,7 +49,7 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
     public static string[]? ABTestKeys { get; private set; }
     public static string SessionID { get; private set; } = "";
 
-    public static string CF_LogABTestKey => Prefs.GetString(KeyTests);
+    public static string CF_LogABTestKey => Prefs.GetString(PrefKeys.TestKeys);
 
     /// <summary>Random id of this install, which doesn't identify the player.</summary>
     public static string User_ID
@@ -67,7 +67,7 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
 
     /// <summary>Number of calendar days with a session, counted from 0.</summary>
     public static int ActiveDay { get => Prefs.GetInt("active_day", -1); private set => Prefs.SetInt("active_day", value); }
-    public static int IsAllowTracking => Prefs.GetInt("user_allow_track_ads");
+    public static int IsAllowTracking => Prefs.GetInt(PrefKeys.TrackingAllowed);
 
     // Unix milliseconds; 0 if not set
     public static long FirstTimeJoinGame
@@ -189,7 +189,7 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
         ABTestKeys = JsonDecoder.DecodeText(value) is List<object?> keys && keys.TrueForAll(key => key is string)
             ? [.. keys.Cast<string>()]
             : null;
-        if (ABTestKeys != null) Prefs.SetString(KeyTests, value);
+        if (ABTestKeys != null) Prefs.SetString(PrefKeys.TestKeys, value);
     }
 
     public static string GetLogABTest()

@@ -89,7 +89,7 @@ public static class LogEventHub
     /// <summary>Fills in the fields common to all records. A level below 1 stands for the current adventure level.</summary>
     public static void setRequireDataLog(string event_name, ObjectLogEvent objEvent, int level) =>
         objEvent.Initialized(event_name, level < 1 ? GameRes.GetLevel(Level_type.Adventure) : level,
-            Prefs.GetInt("day_install"), Prefs.GetInt("day_login"), Prefs.GetInt("section_login"));
+            Prefs.GetInt(PrefKeys.InstallDay), Prefs.GetInt(PrefKeys.LoginDay), Prefs.GetInt(PrefKeys.SessionCount));
 
     static void Send(LogEvent name, int level) => FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"{name}_{level:00000}"));
 
@@ -126,7 +126,7 @@ public static class LogEventHub
     public static void logEvent()
     {
         loadCache();
-        var token = Prefs.GetString("access_token");
+        var token = Prefs.GetString(PrefKeys.AccessToken);
         if (token == "" || Time.Now < lastTimeLog + UploadInterval || cacheLogEvent!.events.Count < MinRecords)
         {
             saveCache();

@@ -21,9 +21,9 @@ public static class FIRParserOtherConfig
         Number("cf_show_button_spin"),
         Number("cf_show_troll_mode"),
         Number("cf_show_special_terrain", "isSpecialTerrain"),
-        Text("cf_show_ads_minigame", "CF_Mini_Game"),
-        Text("config_ads_new_pimb_challenge"),
-        Text("cf_time_reward"),
+        Text("cf_show_ads_minigame", PrefKeys.PuzzleAds),
+        Text(PrefKeys.HubAdRules),
+        Text(PrefKeys.TimedRewards),
     ];
 
     public static void parserInGameConfig() => ApplyAll(gameKeys);

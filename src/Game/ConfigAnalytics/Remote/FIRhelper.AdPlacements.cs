@@ -63,13 +63,13 @@ public sealed partial class FIRhelper
 
     static void SetLowFloorIds(string placements)
     {
-        Prefs.SetString("mem_ad_placement_low", placements);
+        Prefs.SetString(PrefKeys.LowFloorPlacements, placements);
         (AdsHelper.Instance!.adsAdmobMyLower as AdsAdmobMyLow)?.initIdLow(placements);
     }
 
     static void SetBoardIds(string ids)
     {
-        Prefs.SetString("mem_list_immirsive", ids);
+        Prefs.SetString(PrefKeys.ImmersiveAdIds, ids);
         GoogleHelper.Instance?.initListIds(ids);
     }
 }

@@ -13,8 +13,8 @@ public sealed partial class FIRhelper
     /// <summary>Settings whose names lack the prefix "cf_" of the others.</summary>
     static readonly HashSet<string> tuningKeys =
     [
-        "ABtestLevel", "ScoreIncrease", "CountInMapChallenge", "checkShowMinigames", "checkUnlockAllMinigames", "bonus_time_sys",
-        "adcanvas_v1_6x5", "key_my_banner",
+        "ABtestLevel", "ScoreIncrease", "CountInMapChallenge", "checkShowMinigames", "checkUnlockAllMinigames", PrefKeys.BonusTimes,
+        PrefKeys.AdBoards, PrefKeys.OwnBanners,
     ];
 
     /// <summary>Raised after remote settings have been applied.</summary>
@@ -79,7 +79,7 @@ public sealed partial class FIRhelper
     /// <summary>Copies the remote values of A/B tests to the preferences. Their keys come from a remote list.</summary>
     static void MirrorTestKeys()
     {
-        if (Remote.Has("cf_log_ab_test_key", out var list)) LogEventManager.SetABTestKey(list);
+        if (Remote.Has(PrefKeys.TestKeys, out var list)) LogEventManager.SetABTestKey(list);
         foreach (var key in LogEventManager.ABTestKeys ?? [])
         {
             // The list comes from outside, and must not overwrite balances or other player data.

@@ -63,7 +63,7 @@ public sealed partial class FIRhelper
         Log.Info($"mysdk: fir parserMoregame idcf={id}, idmem={storedId}");
         if (storedId >= id) return;
         var manager = SDKManager.Instance!;
-        if (settings.TryGetValue("btMore", out var button)) Prefs.SetString("my_more_game_btmore_mem", Remote.Text(button));
+        if (settings.TryGetValue("btMore", out var button)) Prefs.SetString(PrefKeys.MoreGamesButton, Remote.Text(button));
         if (settings.TryGetValue("games", out var games))
         {
             manager.listMoreGame = [.. Remote.List(games, "games").Select(game => OtherGame(Remote.Object(game, "a game")))];

@@ -14,7 +14,7 @@ public static class PlayerPrefsUtil
     public static int countLose { get => Int("count_lose"); set => Set("count_lose", value); }
     public static int countPlayNormal { get => Int("countPlayNormal"); set => Set("countPlayNormal", value); }
     public static int MusicSetting { get => Int("key_config_music", 1); set => Set("key_config_music", value); }
-    public static int VibrationSetting { get => Int("key_config_vibrate", 1); set => Set("key_config_vibrate", value); }
+    public static int VibrationSetting { get => Int(PrefKeys.Vibration, 1); set => Set(PrefKeys.Vibration, value); }
     public static int GraphicSetting { get => Int("GraphicSetting"); set => Set("GraphicSetting", value); }
     public static int countShowSupply { get => Int("count_show_supply"); set => Set("count_show_supply", value); }
     public static int showAdAfterLevel { get => Int("bt_show_after_level"); set => Set("bt_show_after_level", value); }

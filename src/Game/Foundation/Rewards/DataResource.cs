@@ -10,6 +10,10 @@ public sealed class DataResource
     [JsonIgnore] public Sprite? _icon;
     [JsonIgnore] public Sprite? _bg;
 
+    // Indices into the lists of the sprite table; below 1, the table's row for the resource applies.
+    [JsonInclude] internal short _idIcon;
+    [JsonInclude] internal short _idBg;
+
     public DataResource() { }
 
     public DataResource(DataTypeResource dataTypeResource, int amount)
@@ -17,10 +21,6 @@ public sealed class DataResource
         this.dataTypeResource = dataTypeResource;
         this.amount = amount;
     }
-
-    // Indices into the lists of the sprite table; below 1, the table's row for the resource applies.
-    [JsonInclude] short _idIcon { get; init; }
-    [JsonInclude] short _idBg { get; init; }
 
     [JsonIgnore] public Sprite? icon { get => _icon; set => _icon = value; }
     [JsonIgnore] public Sprite? bg { get => _bg; set => _bg = value; }

@@ -38,8 +38,8 @@ public sealed class Manager : HubSingleton<Manager>
 
     public int GetHeart() => Prefs.GetInt("heart", 2);
     public void SetHeart(int _heart) => Prefs.SetInt("heart", _heart);
-    public int GetTicket() => Prefs.GetInt("teckit");
-    public void SetTicket(int _teckit) => Prefs.SetInt("teckit", _teckit);
+    public int GetTicket() => Prefs.GetInt(PrefKeys.Tickets);
+    public void SetTicket(int _teckit) => Prefs.SetInt(PrefKeys.Tickets, _teckit);
     public int GetStar() => PlayerPrefsUtil.StarValue;
 
     public int Balance(HubCurrency kind) => kind switch

@@ -5,22 +5,20 @@ namespace PimbrelMain;
 /// </summary>
 public static class UnclaimedRewards
 {
-    const string Hammers = "unclaimed_hammers", Tickets = "unclaimed_tickets";
-
     public static void Set(int hammers, int tickets = 0) => Prefs.Atomically(() =>
     {
-        Prefs.SetInt(Hammers, hammers);
-        Prefs.SetInt(Tickets, tickets);
+        Prefs.SetInt(PrefKeys.UnclaimedHammers, hammers);
+        Prefs.SetInt(PrefKeys.UnclaimedTickets, tickets);
     });
 
-    public static void Bank() => Bank(Prefs.GetInt(Hammers), Prefs.GetInt(Tickets));
+    public static void Bank() => Bank(Prefs.GetInt(PrefKeys.UnclaimedHammers), Prefs.GetInt(PrefKeys.UnclaimedTickets));
 
     /// <summary>Pays out the given amounts instead of the stored ones, for example if they were doubled.</summary>
     public static void Bank(int hammers, int tickets = 0) => Prefs.Atomically(() =>
     {
         Manager.Instance.Add(HubCurrency.Hammer, hammers);
         Manager.Instance.Add(HubCurrency.Ticket, tickets);
-        Prefs.Delete(Hammers);
-        Prefs.Delete(Tickets);
+        Prefs.Delete(PrefKeys.UnclaimedHammers);
+        Prefs.Delete(PrefKeys.UnclaimedTickets);
     });
 }

@@ -58,7 +58,7 @@ public sealed class MinigamesUI : BaseUI
         section = 0;
         if (listMinigameBtns.Count > 0) return;
         ResetOnNewDay();
-        Prefs.SetBool("checkIfProgress", true);
+        Prefs.SetBool(PrefKeys.HasUnlockedGame, true);
         if (PlayerPrefsUtil.checkShowMinigames == "") PlayerPrefsUtil.checkShowMinigames = new string('1', minigames.minigame.Count);
         for (var i = 0; i < minigames.minigame.Count; i++) listMinigameBtns.Add(NewButton(i));
         Refresh();
@@ -149,7 +149,7 @@ public sealed class MinigamesUI : BaseUI
         {
             if (!CheckMiniGameLocked(button.minigameIndex)) continue;
             button.SetStarActive(stars);
-            if (!Prefs.GetBool("checkIfProgress")) stars = Math.Max(stars - 3, 0);
+            if (!Prefs.GetBool(PrefKeys.HasUnlockedGame)) stars = Math.Max(stars - 3, 0);
         }
     }
 

@@ -177,7 +177,7 @@ public sealed class RewardTime : Component
     public int TryGetRemoteConfigRewardTime(int step)
     {
         remoteCofigRewardTime.Clear();
-        foreach (var part in Prefs.GetString("cf_time_reward").Split(','))
+        foreach (var part in Prefs.GetString(PrefKeys.TimedRewards).Split(','))
         {
             if (int.TryParse(part, CultureInfo.InvariantCulture, out var minutes))
                 remoteCofigRewardTime.Add(minutes);

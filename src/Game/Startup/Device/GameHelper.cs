@@ -7,12 +7,10 @@ namespace duzero.sdk;
 public sealed class GameHelper : Component
 {
     public const string CountryDefault = "default";
-    public const string KeyConfigVibrate = "key_config_vibrate";
+    public const string KeyConfigVibrate = PrefKeys.Vibration;
 
     internal const string KeyAdsIdentify = "key_ads_identify";
-    const string KeyCountry = "mem_countryCode";
     const string KeyLanguage = "mem_languageCode";
-    const string KeyTracking = "lv_show_request_idfa";
 
     const string KeyHome = "mem_dt_iam";
     const int AtHome = 1;
@@ -81,11 +79,11 @@ public sealed class GameHelper : Component
     /// <summary>Returns false: this platform never asks for permission to track.</summary>
     public static bool isRequestIDFA()
     {
-        Log.Info("mysdk: GameHelper requestIDFA lvshowrequest=" + Prefs.GetInt(KeyTracking));
+        Log.Info("mysdk: GameHelper requestIDFA lvshowrequest=" + Prefs.GetInt(PrefKeys.TrackingRequestLevel));
         return false;
     }
 
-    public static void requestIDFA() => Prefs.SetInt(KeyTracking, -1);
+    public static void requestIDFA() => Prefs.SetInt(PrefKeys.TrackingRequestLevel, -1);
 
     /// <summary>Shows the consent form, at most once. The ad layer receives the answer.</summary>
     public static bool showCMP()
@@ -186,7 +184,7 @@ public sealed class GameHelper : Component
         MainThread.Post(() =>
         {
             Log.Info("mysdk: GameHelper HandleGetCountryCode countryCode=" + code);
-            Prefs.SetString(KeyCountry, code);
+            Prefs.SetString(PrefKeys.CountryCode, code);
             FIRhelper.Instance?.checkcounty();
             if (previous == "" || code != previous) AdsHelper.Instance?.configWithRegion(false);
             UseCountry(code);
@@ -252,7 +250,7 @@ public sealed class GameHelper : Component
         Instance = this;
         HostBridge.Message += OnMessage;
         deviceid = GetInstallId();
-        countryCode = Prefs.GetString(KeyCountry);
+        countryCode = Prefs.GetString(PrefKeys.CountryCode);
         languageCode = Prefs.GetString(KeyLanguage, CountryDefault);
         AdsIdentify = Prefs.GetString(KeyAdsIdentify);
         isAlowShowAppOpenAd = true;

@@ -10,7 +10,7 @@ namespace Myapi;
 /// <summary>The service layer's own event log. Events that the backend doesn't accept are stored in a file and sent again later.</summary>
 public sealed class LogEventApi
 {
-    const string KeyUrl = "mem_url_log", KeyOn = "mem_flag_log";
+    const string KeyOn = "mem_flag_log";
     const string KeyAdCount = "gameResCountAds";
 
     const string FileName = "log.dat";
@@ -31,7 +31,7 @@ public sealed class LogEventApi
     /// <summary>Queued events, oldest first, as in the file.</summary>
     public List<ObjectLog> listQueueLog { get; } = [];
 
-    static string BaseAddress => Prefs.GetString(KeyUrl, AppConfig.urlLogEvent).TrimEnd('/');
+    static string BaseAddress => Prefs.GetString(PrefKeys.EventLogUrl, AppConfig.urlLogEvent).TrimEnd('/');
 
     public static LogEventApi Instance() => _instance ??= new LogEventApi();
 

@@ -130,7 +130,7 @@ public sealed partial class SDKManager
     /// <summary>Shows the first ad at the end of the splash, except in the earliest sessions.</summary>
     public void checShowFirst()
     {
-        var firstSession = Prefs.GetInt("cf_show_first_open", AppConfig.ShowSplashFirst);
+        var firstSession = Prefs.GetInt(PrefKeys.FirstOpenAd, AppConfig.ShowSplashFirst);
         Log.Info($"mysdk: sdkmanager checShowFirst onfn loading isfirst={firstSession}, counSessionGame={counSessionGame}");
         if (counSessionGame >= firstSession) doShowFirst(isSetAllowShowFirst: false, isAllow: false);
         if (AdsHelper.Instance != null && AdsHelper.Instance.currConfig.OpenAdIsShowFirstOpen != WaitsAfterSplash)
@@ -157,7 +157,7 @@ public sealed partial class SDKManager
         if (isSetAllowShowFirst) isAllowShowFirstOpen = isAllow;
 
         var variant = ads.isNewlogFirtOpen;
-        var allowSecond = variant <= 19 && counSessionGame >= Prefs.GetInt("cf_ss_show2_first", 1000);
+        var allowSecond = variant <= 19 && counSessionGame >= Prefs.GetInt(PrefKeys.SecondFirstOpenAd, 1000);
         var isShown = variant >= 0 && GameHelper.Instance != null
             && GameHelper.Instance.showAppOpenAdFirst(variant < 20 ? variant : variant - 20, allowSecond);
         Log.Info($"mysdk: sdkmanager doShowFirst {(isShown ? "show" : "not show")} newlogic={variant}");

@@ -3,7 +3,6 @@ namespace duzero.sdk;
 public sealed partial class SDKManager
 {
     const string KeyMoreGames = "my_more_game_data_mem";
-    const string KeyMoreGamesButton = "my_more_game_btmore_mem";
     const int MinUrlLength = 10;
 
     /// <summary>The developer's other games.</summary>
@@ -29,7 +28,7 @@ public sealed partial class SDKManager
     public void downMoreGame()
     {
         Log.Info("mysdk: sdkmanager downMoreGame");
-        if (Prefs.GetString(KeyMoreGamesButton) is { Length: > MinUrlLength } button) ImageLoader.loadImageTexture(button);
+        if (Prefs.GetString(PrefKeys.MoreGamesButton) is { Length: > MinUrlLength } button) ImageLoader.loadImageTexture(button);
         foreach (var game in listMoreGame)
         {
             if (game.isStatic == 1) DownLoadUtil.downloadImg(game.playAbleAds, "");

@@ -18,8 +18,8 @@ public sealed partial class SDKManager
     public bool checkConnection(string title, string msg)
     {
         if (Network.IsAvailable()) return true;
-        if (Prefs.GetInt(KeySession) < Prefs.GetInt("cf_count_open_checkcon", 10)
-            && GameRes.LevelCommon() < Prefs.GetInt("cf_lv_checkcon", 50))
+        if (Prefs.GetInt(KeySession) < Prefs.GetInt(PrefKeys.ConnectionCheckStarts, 10)
+            && GameRes.LevelCommon() < Prefs.GetInt(PrefKeys.ConnectionCheckLevel, 50))
         {
             return true;
         }
@@ -49,7 +49,7 @@ public sealed partial class SDKManager
     /// <summary>Returns whether to ask for a rating after this level.</summary>
     public bool isShowRate(int level)
     {
-        var levels = Prefs.GetString("mem_lv_showrate", ",4,22,41,");
+        var levels = Prefs.GetString(PrefKeys.RatingLevels, ",4,22,41,");
         return levels.Length > 0 && $",{levels},".Contains($",{level},", StringComparison.Ordinal);
     }
 

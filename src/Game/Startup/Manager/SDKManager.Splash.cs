@@ -5,7 +5,6 @@ namespace duzero.sdk;
 // From the splash to the first-run questions.
 public sealed partial class SDKManager
 {
-    const string KeyQuestions = "cf_show_langage";
     const string KeyAsked = "mem_show_langage";
     const int LanguageQuestion = 1;
     const int AgeQuestion = 2;
@@ -14,10 +13,11 @@ public sealed partial class SDKManager
     SplashLoadingCtr? splashLoadingCtr;
 
     /// <summary>Whether the remote settings enable the question about the player's age.</summary>
-    internal static bool AsksForAge => (Prefs.GetInt(KeyQuestions) & AgeQuestion) != 0;
+    internal static bool AsksForAge => (Prefs.GetInt(PrefKeys.StartQuestions) & AgeQuestion) != 0;
 
     /// <summary>Length of the splash in seconds.</summary>
-    public static float getTimeSplash() => StartOptions.Fast ? FastSplashSeconds : Prefs.GetInt("time_splash_scr", AppConfig.WaitSplash);
+    public static float getTimeSplash() =>
+        StartOptions.Fast ? FastSplashSeconds : Prefs.GetInt(PrefKeys.SplashSeconds, AppConfig.WaitSplash);
 
     /// <summary>Applies a new length, in case the splash is still running.</summary>
     public void updateTimeSplash(int timeSplash)
@@ -52,7 +52,7 @@ public sealed partial class SDKManager
 
     void AskFirstQuestion()
     {
-        var enabled = Prefs.GetInt(KeyQuestions);
+        var enabled = Prefs.GetInt(PrefKeys.StartQuestions);
         var asked = Prefs.GetInt(KeyAsked);
         if (enabled >= 1 && (enabled & LanguageQuestion) != 0 && asked == 0)
         {

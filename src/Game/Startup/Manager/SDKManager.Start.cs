@@ -26,11 +26,11 @@ public sealed partial class SDKManager
         Log.Info("mysdk: sdkmanager ver app install=" + Prefs.GetInt(KeyOpenedVersion, -1));
         Log.Info(FormattableString.Invariant($"mysdk: sdkmanager timeEnterGame={timeEnterGame} session={counSessionGame} timeEnterSession={timeEnterSession}"));
 
-        mediaSource = Prefs.GetString("mem_af_media_source", UnknownSource);
-        mediaCampain = Prefs.GetString("mem_af_media_campain", UnknownSource);
-        afAd = Prefs.GetString("mem_af_ad", UnknownSource);
-        afAdId = Prefs.GetString("mem_af_ad_id", UnknownSource);
-        afAdset = Prefs.GetString("mem_af_adset", UnknownSource);
+        mediaSource = Prefs.GetString(PrefKeys.AttributedSource, UnknownSource);
+        mediaCampain = Prefs.GetString(PrefKeys.AttributedCampaign, UnknownSource);
+        afAd = Prefs.GetString(PrefKeys.AttributedAd, UnknownSource);
+        afAdId = Prefs.GetString(PrefKeys.AttributedAdId, UnknownSource);
+        afAdset = Prefs.GetString(PrefKeys.AttributedAdSet, UnknownSource);
         totalTimePlayGame = Prefs.GetInt(KeyPlayTime);
         GameRes.transLevelOld2New();
 
@@ -62,7 +62,7 @@ public sealed partial class SDKManager
         Run(initNotify());
         if (statusCheckFollowPlay == 1) onEndGame(LevelPassStatus.EndOther, "terminate");
         checkShowCMP();
-        if (Prefs.GetInt(KeyQuestions) >= 1)
+        if (Prefs.GetInt(PrefKeys.StartQuestions) >= 1)
             AdsProcessCB.Instance().Enqueue(() => AdsHelper.Instance?.loadNative("nt_chose_langage", stillShowWhenRmAd: true), 3);
     }
 

@@ -10,7 +10,7 @@ public sealed partial class SDKManager
     public void OnLowMemory()
     {
         FIRhelper.logEvent("app_low_mem");
-        if (Prefs.GetBool("is_unload_when_lowmem")) Assets.ClearCaches();
+        if (Prefs.GetBool(PrefKeys.UnloadsOnLowMemory)) Assets.ClearCaches();
     }
 
     static IEnumerator Take_a_screenshot(TakeScreenShootCallback? cb)

@@ -36,8 +36,8 @@ public sealed class SplashLoadingCtr : Component
     /// <summary>Remote settings of a splash that this build doesn't have; they are only stored.</summary>
     public static int CFShowSplashVN
     {
-        get => Prefs.GetInt("cf_show_splash_vn");
-        set => Prefs.SetInt("cf_show_splash_vn", value);
+        get => Prefs.GetInt(PrefKeys.VietnameseSplash);
+        set => Prefs.SetInt(PrefKeys.VietnameseSplash, value);
     }
 
     public static int lastDurationVNSplash

@@ -12,7 +12,7 @@ public sealed partial class InappHelper
     void Report(StoreOrder order, StoreProduct product, SDKManager manager)
     {
         // The store keeps a part of the price.
-        var percent = Prefs.GetInt("cf_per_post_iap", AppConfig.PerValuePostIAP);
+        var percent = Prefs.GetInt(PrefKeys.ReportedPurchasePercent, AppConfig.PerValuePostIAP);
         var value = (float)product.Amount * percent / 100f;
         FIRhelper.logEvent("IAP_suc_purchase", new()
         {

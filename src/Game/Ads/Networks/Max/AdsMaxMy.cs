@@ -41,7 +41,7 @@ public sealed class AdsMaxMy : AdNetwork, INativeTapRules
         AdsProcessCB.Instance().Enqueue(PlugIn.Initialize, PlugInStartDelay);
         SetOnlyPlacement(dicPLOpenAd, PLOpenDefault, nativeId);
         SetOnlyPlacement(dicPLNtFull, PLFullDefault, nativeFullId);
-        setCfNtFull(Prefs.GetString("mem_cf_ntfull_lic", "30,50,60,2,10"));
+        setCfNtFull(Prefs.GetString(PrefKeys.NativeFullScreenClicks, "30,50,60,2,10"));
         fullAdNetwork = giftAdNetwork = "max";
     }
 

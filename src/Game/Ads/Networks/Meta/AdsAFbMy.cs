@@ -25,8 +25,8 @@ public sealed class AdsAFbMy : AdNetwork, INativeTapRules
         PlugIn.Initialize();
         SetOnlyPlacement(dicPLNtFull, PLFullDefault, nativeFullId);
         SetOnlyPlacement(dicPLNtIcFull, PLFullDefault, nativeFullId);
-        setCfNtFull(Prefs.GetString("mem_cf_ntfbfull_lic", "30,60,70,2,50"));
-        setCfNtFullFbExcluse(Prefs.GetString("cf_ntfull_fb_excluse", "8;8;7"));
+        setCfNtFull(Prefs.GetString(PrefKeys.MetaNativeClicks, "30,60,70,2,50"));
+        setCfNtFullFbExcluse(Prefs.GetString(PrefKeys.NativeFullScreenTapRules, "8;8;7"));
         fullAdNetwork = "fb";
     }
 
@@ -65,7 +65,7 @@ public sealed class AdsAFbMy : AdNetwork, INativeTapRules
     {
         if (!isFullNt2) Count(default, "show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_1_nt");
         var ecpm = advhelper.FbntFullECPMCurr > 0 ? advhelper.FbntFullECPMCurr / 1e6 : advhelper.FbntFullECPMdefault / 1e3;
-        var percent = Math.Clamp(Prefs.GetInt("fb_mem_per_post", AppConfig.PerPostFbAdRev), 0, MaxPercent);
+        var percent = Math.Clamp(Prefs.GetInt(PrefKeys.MetaReportedPercent, AppConfig.PerPostFbAdRev), 0, MaxPercent);
         var value = (long)Math.Round(ecpm * percent / 100 * 1e9);
         return value > 0 ? value : null;
     }

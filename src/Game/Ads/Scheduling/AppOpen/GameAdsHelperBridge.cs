@@ -8,7 +8,6 @@ using Platform;
 /// </summary>
 public sealed class GameAdsHelperBridge : Component
 {
-    const string KeyTracking = "user_allow_track_ads";
     const string Format = "openad";
     const string Mediation = "admob";
 
@@ -93,7 +92,7 @@ public sealed class GameAdsHelperBridge : Component
     static void requestIDFACallBack(string answer)
     {
         var isAllowed = answer.Contains('3');
-        Prefs.SetInt(KeyTracking, isAllowed ? 1 : -1);
+        Prefs.SetInt(PrefKeys.TrackingAllowed, isAllowed ? 1 : -1);
         if (isAllowed) GameHelper.Instance?.getAdsIdentify();
         AdsHelper.Instance?.initAds();
         AppsFlyerHelperScript.Instance?.checkStartAF();

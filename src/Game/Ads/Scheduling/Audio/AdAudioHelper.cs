@@ -5,7 +5,6 @@ using Platform;
 /// <summary>Shows short audio ads with a small image in a slot of the screen. The services take turns.</summary>
 public sealed class AdAudioHelper : Component
 {
-    const string KeyConsent = "mem_iab_tcv2";
     const float DuckedVolume = 0.12f, DuckDuration = 0.4f;
 
     /// <summary>The services, one of each kind. Set by the scene.</summary>
@@ -22,7 +21,7 @@ public sealed class AdAudioHelper : Component
     bool isPlaying;
 
     public static AdAudioHelper? Instance { get => field.OrNull(); private set; }
-    static bool IsEnabled => Prefs.GetBool("cf_adaudio_enable", fallback: true);
+    static bool IsEnabled => Prefs.GetBool(PrefKeys.AudioAdsEnabled, fallback: true);
 
     static bool CanPlay => !AdsHelper.isRemoveAds(0) && SoundManager.Instance is not { onSound: false } && MainLoop.PausedWorld == null;
 
@@ -49,7 +48,7 @@ public sealed class AdAudioHelper : Component
     {
         if (state == 0) listAdRes.ForEach(ad => ad.onShowCmpNative());
         if (state != 1 || des.Length <= 5) return;
-        Prefs.SetString(KeyConsent, des);
+        Prefs.SetString(PrefKeys.AdConsent, des);
         foreach (var ad in listAdRes) ad.onCMPOK(des);
     }
 
@@ -66,7 +65,7 @@ public sealed class AdAudioHelper : Component
             .Unscaled();
     }
 
-    public bool isOverTimeShow() => SdkUtil.SteadyMilis() - tShowAd >= Prefs.GetInt("cf_adaudio_deltatime", 90) * 1000L;
+    public bool isOverTimeShow() => SdkUtil.SteadyMilis() - tShowAd >= Prefs.GetInt(PrefKeys.AudioAdInterval, 90) * 1000L;
 
     /// <summary>Returns the next service that can show an ad, or null.</summary>
     public BaseAdAudio? getAd()
@@ -93,8 +92,8 @@ public sealed class AdAudioHelper : Component
 
     protected override void OnStart()
     {
-        CfCountShowAudioMob = Prefs.GetInt("cf_count_show_aodiomob", 3);
-        initListAdAu(Prefs.GetString("cf_list_adaudio", "0,1,0"));
+        CfCountShowAudioMob = Prefs.GetInt(PrefKeys.AudioMobCount, 3);
+        initListAdAu(Prefs.GetString(PrefKeys.AudioAdNetworks, "0,1,0"));
         foreach (var ad in listAdRes) ad.onStart();
     }
 
@@ -118,7 +117,7 @@ public sealed class AdAudioHelper : Component
     {
         if (!CanPlay) return null;
         var shown = AdsHelper.FullShown;
-        var required = Prefs.GetInt("cf_adaudio_cofull", minFullAds);
+        var required = Prefs.GetInt(PrefKeys.AudioAdsBesideFullScreen, minFullAds);
         Log.Info($"mysdk: adau AdAudioHelper show cofuu={shown}, cf={required}");
         if (IsEnabled && isOverTimeShow() && shown > required) return getAd();
         Log.Info($"mysdk: adau AdAudioHelper show cf time={isOverTimeShow()}");

@@ -34,7 +34,7 @@ public sealed class AdCanvasHelper : Component
     /// <summary>1: boards of most services are shown even without an ad.</summary>
     public static int cf_adcanvas_alshow { get; private set; } = 1;
 
-    static bool IsEnabled => Prefs.GetBool("cf_adcanvas_enable", fallback: true);
+    static bool IsEnabled => Prefs.GetBool(PrefKeys.AdBoardsEnabled, fallback: true);
 
     /// <summary>
     /// Returns a board, or null if no service has one. Excluding any existing service excludes all of them; -1 excludes none.
@@ -47,7 +47,7 @@ public sealed class AdCanvasHelper : Component
     public static void InitClick(bool isClick, float lenghtRay, string nameUiIgnore)
     {
         if (Instance is not { } boards) return;
-        var isAllowed = Prefs.GetInt("cf_adcanvas_click", 255) > 0;
+        var isAllowed = Prefs.GetInt(PrefKeys.AdBoardsClickable, 255) > 0;
         boards.isEnableClick = isAllowed && isClick;
         if (isAllowed) boards.lenghtRayClick = lenghtRay;
         if (boards.isEnableClick) boards.nameUiObIgnore = nameUiIgnore;
@@ -77,7 +77,7 @@ public sealed class AdCanvasHelper : Component
     {
         if (state == 0) listAdRes.ForEach(service => service.onShowCmpNative());
         if (state != 1 || des.Length < 6) return;
-        Prefs.SetString("mem_iab_tcv2", des);
+        Prefs.SetString(PrefKeys.AdConsent, des);
         foreach (var service in listAdRes) service.onCMPOK(des);
     }
 
@@ -123,7 +123,7 @@ public sealed class AdCanvasHelper : Component
     public void configDefault()
     {
         dicDefault.Clear();
-        var text = Prefs.GetString("adcanvas_v1_6x5");
+        var text = Prefs.GetString(PrefKeys.AdBoards);
         if (text != "")
         {
             var creatives = new TTWithTypeAdcanvas
@@ -134,7 +134,7 @@ public sealed class AdCanvasHelper : Component
             if (creatives.idx < 0 || creatives.idx >= creatives.list.Count) creatives.idx = 0;
             dicDefault[AdCanvasSize.Size6x5] = creatives;
         }
-        cf_adcanvas_alshow = dicDefault.Count > 0 ? Prefs.GetInt("cf_adcanvas_alshow", 1) : 0;
+        cf_adcanvas_alshow = dicDefault.Count > 0 ? Prefs.GetInt(PrefKeys.AdBoardsAlwaysShown, 1) : 0;
     }
 
     /// <summary>Returns the next default image; the callback receives it once it has loaded.</summary>

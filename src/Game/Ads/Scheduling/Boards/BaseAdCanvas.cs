@@ -89,7 +89,7 @@ public abstract class BaseAdCanvas : Component
     protected void BoardTapped(string eventName, int clickBit)
     {
         FIRhelper.logEvent(eventName);
-        if ((Prefs.GetInt("cf_adcanvas_click", 255) & clickBit) == 0) return;
+        if ((Prefs.GetInt(PrefKeys.AdBoardsClickable, 255) & clickBit) == 0) return;
         isClicking = isWaitingForPage = true;
         AllowAppOpenAd(false);
         After(LeaveTimeout, () =>

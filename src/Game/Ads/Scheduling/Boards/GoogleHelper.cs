@@ -31,7 +31,7 @@ public sealed class GoogleHelper : BaseAdCanvas
     static bool Is01(float a) => a is > 0 and < 1;
 
     protected override void OnCreate() => Instance = this;
-    protected override void OnStart() => initListIds(Prefs.GetString("mem_list_immirsive", AdIdsConfig.AdmobImmirsive));
+    protected override void OnStart() => initListIds(Prefs.GetString(PrefKeys.ImmersiveAdIds, AdIdsConfig.AdmobImmirsive));
 
     protected override void OnDestroy()
     {

@@ -3,8 +3,6 @@ using duzero.sdk;
 /// <summary>The games' own ad switches. Also decides whether a collapsible banner is due.</summary>
 public static class ConfigNewAds
 {
-    const string Key = "config_ads_new_pimb_challenge";
-
     public static ConfigAdsNew _cf_ads = new();
 
     /// <summary>Unix seconds from which the gap to the hub's next collapsible banner counts.</summary>
@@ -23,7 +21,7 @@ public static class ConfigNewAds
         countLevelMiniGame = countShowTH3 = 0;
     });
 
-    public static string CF_AdsNew { get => Prefs.GetString(Key); set => Prefs.SetString(Key, value); }
+    public static string CF_AdsNew { get => Prefs.GetString(PrefKeys.HubAdRules); set => Prefs.SetString(PrefKeys.HubAdRules, value); }
 
     /// <summary>Parsed on every access, so that a new remote value takes effect immediately.</summary>
     public static ConfigAdsNew cf_ads

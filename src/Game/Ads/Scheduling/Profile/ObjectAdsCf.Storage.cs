@@ -20,7 +20,7 @@ public sealed partial class ObjectAdsCf
     {
         checkFlagVn();
         Save(SettingGroup.Common);
-        Prefs.SetInt("android_build_ver_show_bn", verShowBanner);
+        Prefs.SetInt(PrefKeys.BannerAndroidVersion, verShowBanner);
         saveBNConfig();
         saveFullConfig();
         savefull2Cf();
@@ -30,7 +30,7 @@ public sealed partial class ObjectAdsCf
     public void saveBNConfig()
     {
         Save(SettingGroup.Banner);
-        Prefs.SetString("cf_clNumover", listIntervaltoString(clListIntervalShow));
+        Prefs.SetString(PrefKeys.CollapsibleIntervals, listIntervaltoString(clListIntervalShow));
     }
 
     public void saveFullConfig()

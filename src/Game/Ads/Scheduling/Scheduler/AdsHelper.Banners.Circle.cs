@@ -45,7 +45,7 @@ public sealed partial class AdsHelper
 
     void initMyBanner()
     {
-        var text = Prefs.GetString("key_my_banner");
+        var text = Prefs.GetString(PrefKeys.OwnBanners);
         if (text.Length >= 6 && text.Split(';', StringSplitOptions.RemoveEmptyEntries) is [var image, var action, ..])
         {
             imgBanner = image;

@@ -67,7 +67,7 @@ public sealed partial class AdsHelper
 
         var level = lvShow == -1 ? GameRes.GetLevel(Level_type.Normal) : lvShow;
         if (!IsPlacementOn(placement, dfFlagShow, level)) return;
-        if (SdkUtil.getAndroidBuildVersion() < Prefs.GetInt("android_build_ver_show_bn")) return;
+        if (SdkUtil.getAndroidBuildVersion() < Prefs.GetInt(PrefKeys.BannerAndroidVersion)) return;
 
         bnIsCl = false;
         isWaitShowBanner = !isInitSuc;

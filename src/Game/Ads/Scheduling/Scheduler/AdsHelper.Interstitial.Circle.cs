@@ -34,7 +34,7 @@ public sealed partial class AdsHelper
             var format = AdFormat.ForInterstitial(code, HasIconNatives);
             if (getAdsFromId(code) is not { } network || format.Loaded(network, request.Placement) <= 0) continue;
             nameShowFullGift = format.NetworkName(network);
-            var closeAfter = request.Placement == AdsBase.PLFullSplash ? 3 : Prefs.GetInt("cf_time_close_ntfull", 5);
+            var closeAfter = request.Placement == AdsBase.PLFullSplash ? 3 : Prefs.GetInt(PrefKeys.NativeFullScreenCloseDelay, 5);
             var show = new AdShow(request.Placement, request.WaitAd ? WaitDelay : 0, isDelayShow ? SeparationDelay : 0, request.HideClose,
                 IsSecond: false, closeAfter, CloseOnClick: true);
             if (!Show(network, format, show, sequence, () => OnFullEnded(request, sequence))) continue;

@@ -65,7 +65,7 @@ public sealed partial class AdsHelper
 
     void LoadPlacementSettings()
     {
-        var text = Prefs.GetString("cf_ads_placement");
+        var text = Prefs.GetString(PrefKeys.AdPlacements);
         if (text == "") text = Assets.Text("cfadsplacement.json") ?? "";
         if (text.Length > 3) parserConfigAdsPlacement(text);
     }

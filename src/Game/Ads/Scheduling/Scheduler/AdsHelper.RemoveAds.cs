@@ -3,7 +3,6 @@ namespace duzero.sdk;
 // Ads removed by purchases: for good, by a subscription, or for some hours.
 public sealed partial class AdsHelper
 {
-    const string KeyRemoved = "key_mem_rm_ads";
     const string KeyRemovedAt = "key_mem_rm_timebuy_ads";
     const string KeyRemovedHours = "key_mem_rm_time_ads";
     internal const Removal RewardedRemovals = Removal.AllAds | Removal.Subscription;
@@ -24,7 +23,7 @@ public sealed partial class AdsHelper
     [Flags]
     internal enum Removal { Ads = 1, AllAds = 2, Subscription = 4, Timed = 8 }
 
-    static Removal Removed => (Removal)Prefs.GetInt(KeyRemoved);
+    static Removal Removed => (Removal)Prefs.GetInt(PrefKeys.AdsRemoved);
 
     /// <summary>Returns whether ads are removed or, for 1, whether rewarded ads are.</summary>
     public static bool isRemoveAds(int flagCheckGift)
@@ -101,7 +100,7 @@ public sealed partial class AdsHelper
 
     static void Store(Removal removal)
     {
-        Prefs.SetInt(KeyRemoved, (int)removal);
+        Prefs.SetInt(PrefKeys.AdsRemoved, (int)removal);
         Prefs.Save();
         CBRemoveAds?.Invoke();
     }

@@ -59,7 +59,7 @@ public sealed partial class AdsHelper
         if (order.Contains(AdMobNative)) order.Add(AdMobNative);
         if (order.Contains(MaxNative)) order.Add(MaxNative);
         var circleCount = circle.Count;
-        var closeAfter = Prefs.GetInt("cf_time_close_ntfull2", 3);
+        var closeAfter = Prefs.GetInt(PrefKeys.SecondNativeCloseDelay, 3);
         var show = new AdShow(request.Placement, request.WaitAd ? WaitDelay : 0, request.TimeDelay, request.HideClose, IsSecond: true,
             closeAfter, request.CloseOnClick);
         for (var i = 0; i < order.Count && currConfig.full2TypeShow >= 1; i++)

@@ -25,12 +25,12 @@ public sealed partial class AdsHelper
         checkSpecialCon(true);
         RebuildOrders();
         var cameFromIron = AppsFlyerHelperScript.Instance?.checkSameSource("ir") ?? false;
-        statusLogicIron = cameFromIron ? Prefs.GetInt("mem_cf_login_iron") : 0;
+        statusLogicIron = cameFromIron ? Prefs.GetInt(PrefKeys.LevelPlayRule) : 0;
         wrapperInitAds();
         After(ReadyTimeout, onAdsInitSuc);
         countTryCheckRemoveInterval = 0;
         checkRemoveAdsInterval();
-        CallPhone(() => GameHelper.cfCheckAdErr(Prefs.GetBool("cf_check_ad_err")));
+        CallPhone(() => GameHelper.cfCheckAdErr(Prefs.GetBool(PrefKeys.AdErrorCheck)));
         FIRhelper.logEvent("splash_session");
         isCheckLoadFullStart = IsFirstLoadDelayed;
         CallPhone(() => GameHelper.Instance?.configAppOpenAd(currConfig.OpenAdTimeBg));

@@ -87,10 +87,10 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
             if (network.Exists())
                 listAds[code] = network;
         }
-        useNativeCollapse = Prefs.GetInt("cf_use_native_cl", 1);
-        isNtclCloseWhenClick = Prefs.GetInt("cf_ntcl_clos_w_click");
-        isApplyLogicSkip = Prefs.GetInt("cf_logic_skip", 3);
-        islogttttttt = Prefs.GetInt("mem_is_log_ttt");
+        useNativeCollapse = Prefs.GetInt(PrefKeys.NativeCollapse, 1);
+        isNtclCloseWhenClick = Prefs.GetInt(PrefKeys.NativeCollapseClosesOnClick);
+        isApplyLogicSkip = Prefs.GetInt(PrefKeys.SkipRule, 3);
+        islogttttttt = Prefs.GetInt(PrefKeys.TestAdLog);
         ReadSubstitutes();
         ReadEcpm();
         currConfig.loadFromPlayerPrefs();

@@ -3,13 +3,11 @@ namespace Fishing;
 /// <summary>The popup that explains the game to a new player, once.</summary>
 public sealed class UITutorial : Component
 {
-    const string Key = "TutorialFishing";
-
     public required Button skipTutorial;
     public required PopupRoot transform;
 
     /// <summary>Whether the player has not completed the tutorial yet.</summary>
-    public static bool IsDue => !Prefs.GetBool(Key);
+    public static bool IsDue => !Prefs.GetBool(PrefKeys.FishingTutorial);
 
     protected override void OnCreate() => skipTutorial.Clicked += EndTutorial;
 
@@ -28,7 +26,7 @@ public sealed class UITutorial : Component
 
     public void EndTutorial()
     {
-        Prefs.SetBool(Key, true);
+        Prefs.SetBool(PrefKeys.FishingTutorial, true);
         Clear();
         // The button says "Play", so it also begins the round.
         if (GameManager.Instance!.gameState == GameState.Start) GameManager.Instance.SwitchGameState(GameState.Fishing);

@@ -8,10 +8,11 @@ public sealed partial class GameManager
 {
     static readonly Vector2 runGravity = new(0, -24);
 
-    public static bool NeedsTutorial => Prefs.GetBool(TutorialKey) || IsFirstVisit;
+    public static bool NeedsTutorial => Prefs.GetBool(PrefKeys.JumpTutorial) || IsFirstVisit;
 
     // Saves from before "HasTutorial" existed lack it, but have points or a finished run.
-    static bool IsFirstVisit => !Prefs.Has(TutorialKey) && PlayerPrefsUtil.AccumulatePoint == 0 && PlayerPrefsUtil.CountWarning == 0;
+    static bool IsFirstVisit =>
+        !Prefs.Has(PrefKeys.JumpTutorial) && PlayerPrefsUtil.AccumulatePoint == 0 && PlayerPrefsUtil.CountWarning == 0;
 
     protected override void OnCreate()
     {

@@ -5,8 +5,6 @@ namespace PimbrelJump;
 /// </summary>
 public sealed partial class GameManager : SceneSingleton<GameManager>
 {
-    const string TutorialKey = "HasTutorial";
-
     // Set by the template.
     public RigRenderer PimbrelSkin = null!;
     public MoveCloud _moveCloud = null!;
@@ -115,7 +113,7 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     /// <summary>Whether the tutorial is active: from the first visit until the player has completed it, or the hero has died.</summary>
     public bool hasTutorial
     {
-        get => Prefs.GetBool(TutorialKey);
-        set => Prefs.SetBool(TutorialKey, value);
+        get => Prefs.GetBool(PrefKeys.JumpTutorial);
+        set => Prefs.SetBool(PrefKeys.JumpTutorial, value);
     }
 }

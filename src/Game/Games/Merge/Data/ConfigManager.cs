@@ -31,7 +31,11 @@ public sealed class ConfigManager : Singleton<ConfigManager>
         get => Prefs.GetString("cf_pack_show_menu", "6:0|10:1");
         set => Prefs.SetString("cf_pack_show_menu", value);
     }
-    public static string CF_BonusTimeSystem { get => Prefs.GetString("bonus_time_sys"); set => Prefs.SetString("bonus_time_sys", value); }
+    public static string CF_BonusTimeSystem
+    {
+        get => Prefs.GetString(PrefKeys.BonusTimes); set =>
+        Prefs.SetString(PrefKeys.BonusTimes, value);
+    }
     public static string CF_FeatureSystem { get => Prefs.GetString("cf_feature_sys"); set => Prefs.SetString("cf_feature_sys", value); }
 
     /// <summary>Returns the level that unlocks a feature, or -1 if none is configured.</summary>
