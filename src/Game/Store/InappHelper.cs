@@ -3,7 +3,7 @@ using Platform;
 namespace duzero.sdk;
 
 /// <summary>The in-app store: products, prices and purchases. The catalogue is available even without a connection.</summary>
-public sealed partial class InappHelper : Component
+public sealed partial class InappHelper : SceneSingleton<InappHelper>
 {
     const string KeyBought = "iap_isPurchase";
 
@@ -33,8 +33,6 @@ public sealed partial class InappHelper : Component
     /// <summary>Raised after the daily reward of a daily pack, with the catalogue id and the day counted from 1.</summary>
     public static event Action<string, int>? FakeSubDailyCallback;
 
-    public static InappHelper? Instance { get => field.OrNull(); private set; }
-
     /// <summary>1 once anything was bought on this device, or a permanent purchase was restored on it.</summary>
     public static int isPurchase => Prefs.GetInt(KeyBought);
 
@@ -51,8 +49,8 @@ public sealed partial class InappHelper : Component
 
     protected override void OnCreate()
     {
-        if (Instance != null) return;
-        Instance = this;
+        base.OnCreate();
+        if (Instance != this) return;
         store = Store.Service;
         store.Disconnected += OnStoreDisconnected;
         store.ProductsFetched += OnProductsFetched;
@@ -77,7 +75,6 @@ public sealed partial class InappHelper : Component
     protected override void OnDestroy()
     {
         if (Instance != this) return;
-        Instance = null;
         store.Disconnected -= OnStoreDisconnected;
         store.ProductsFetched -= OnProductsFetched;
         store.ProductsFetchFailed -= OnProductsFetchFailed;
@@ -87,6 +84,7 @@ public sealed partial class InappHelper : Component
         store.Confirmed -= OnPurchaseConfirmed;
         store.Failed -= OnPurchaseFailed;
         store.Deferred -= OnPurchaseDeferred;
+        base.OnDestroy();
     }
 
     void ReadCatalogue()

@@ -3,7 +3,7 @@ using Platform;
 namespace duzero.sdk;
 
 /// <summary>Analytics, remote settings and revenue reports. Each topic has its own file.</summary>
-public sealed partial class FIRhelper : Component
+public sealed partial class FIRhelper : SceneSingleton<FIRhelper>
 {
     /// <summary>1 once the analytics service accepts events.</summary>
     public int statusInitFir;
@@ -29,12 +29,10 @@ public sealed partial class FIRhelper : Component
         });
     }
 
-    public static FIRhelper? Instance { get => field.OrNull(); private set; }
-
     protected override void OnCreate()
     {
-        if (Instance != null) return;
-        Instance = this;
+        base.OnCreate();
+        if (Instance != this) return;
         gcm_id = Prefs.GetString(KeyToken);
         flagLog4CheckErr = Prefs.GetInt(PrefKeys.ErrorLogFlag);
         ReadRevenueSettings();
@@ -58,9 +56,9 @@ public sealed partial class FIRhelper : Component
     protected override void OnDestroy()
     {
         if (Instance != this) return;
-        Instance = null;
         PushMessages.Service.TokenReceived -= OnTokenReceived;
         PushMessages.Service.MessageReceived -= OnMessageReceived;
+        base.OnDestroy();
     }
 
     async Task Connect()

@@ -7,7 +7,7 @@ using Platform;
 namespace duzero.sdk;
 
 /// <summary>Attribution: where the player came from, and the events reported to the service.</summary>
-public sealed class AppsFlyerHelperScript : Component
+public sealed class AppsFlyerHelperScript : SceneSingleton<AppsFlyerHelperScript>
 {
     const float StartDelay = 1;
     const int MinNameLength = 4, MaxLinkEventLength = 38, MaxNameLength = 25;
@@ -30,8 +30,6 @@ public sealed class AppsFlyerHelperScript : Component
     bool isStartAf;
 
     static AppsFlyerHelperScript() => Statics.OnReset(() => OnConversionDataDone = null);
-
-    public static AppsFlyerHelperScript? Instance { get => field.OrNull(); private set; }
 
     /// <summary>Whether attribution data has arrived in this run.</summary>
     public bool isGetData { get; private set; }
@@ -61,8 +59,8 @@ public sealed class AppsFlyerHelperScript : Component
 
     protected override void OnCreate()
     {
-        if (Instance != null) return;
-        Instance = this;
+        base.OnCreate();
+        if (Instance != this) return;
         Attribution.Service.ConversionData += onConversionDataSuccess;
         Attribution.Service.ConversionFailed += onConversionDataFail;
         Attribution.Service.DeepLink += OnDeepLink;
@@ -76,10 +74,10 @@ public sealed class AppsFlyerHelperScript : Component
     protected override void OnDestroy()
     {
         if (Instance != this) return;
-        Instance = null;
         Attribution.Service.ConversionData -= onConversionDataSuccess;
         Attribution.Service.ConversionFailed -= onConversionDataFail;
         Attribution.Service.DeepLink -= OnDeepLink;
+        base.OnDestroy();
     }
 
     // Events sent to the attribution service.

@@ -4,7 +4,7 @@ using Platform;
 namespace duzero.sdk;
 
 /// <summary>The phone's functions for services and games: ids, country, notifications, vibration, links and app-open ads.</summary>
-public sealed class GameHelper : Component
+public sealed class GameHelper : SceneSingleton<GameHelper>
 {
     public const string CountryDefault = "default";
     public const string KeyConfigVibrate = PrefKeys.Vibration;
@@ -38,8 +38,6 @@ public sealed class GameHelper : Component
     public bool isAlowShowAppOpenAd;
 
     static GameHelper() => Statics.OnReset(() => isShowCMP = false);
-
-    public static GameHelper? Instance { get => field.OrNull(); private set; }
 
     /// <summary>The phone's wall clock in Unix milliseconds.</summary>
     public static long CurrentTimeMilisReal() => GameHelperAndroid.CurrentTimeMilisReal();
@@ -246,8 +244,8 @@ public sealed class GameHelper : Component
 
     protected override void OnCreate()
     {
-        if (Instance != null) return;
-        Instance = this;
+        base.OnCreate();
+        if (Instance != this) return;
         HostBridge.Message += OnMessage;
         deviceid = GetInstallId();
         countryCode = Prefs.GetString(PrefKeys.CountryCode);
@@ -284,7 +282,7 @@ public sealed class GameHelper : Component
     protected override void OnDestroy()
     {
         HostBridge.Message -= OnMessage;
-        if (Instance == this) Instance = null;
+        base.OnDestroy();
     }
 
     /// <summary>Returns a random id, created once per install, because two machines may share a name.</summary>

@@ -13,12 +13,12 @@ public sealed partial class SDKManager
     protected override void OnCreate()
     {
         Log.OnlyErrors |= isDisableLog;
-        if (Instance != null)
+        base.OnCreate();
+        if (Instance != this)
         {
             Owner.Destroy();
             return;
         }
-        Instance = this;
         ReadSession();
         checkNewSession(AtCreation, 0);
         activeDay = Prefs.GetInt(KeyActiveDays);
@@ -80,11 +80,6 @@ public sealed partial class SDKManager
         closeWaitShowFull();
         if (paused) checkNewSession("pause", 0);
         TrackAdClick(paused);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
     }
 
     public string getDeviceId()

@@ -4,7 +4,7 @@ namespace duzero.sdk;
 /// The root of the service layer, which outlives every scene: it counts sessions and days, shows the splash while the hub
 /// loads, and holds the state of the run.
 /// </summary>
-public sealed partial class SDKManager : Component
+public sealed partial class SDKManager : SceneSingleton<SDKManager>
 {
     public const string UnknownSource = "unknow";
 
@@ -56,8 +56,6 @@ public sealed partial class SDKManager : Component
 
     /// <summary>Raised with 0 when the first-run questions were answered or aren't needed.</summary>
     public static event Action<int>? CBFinishShowLanAge;
-
-    public static SDKManager? Instance { get => field.OrNull(); private set; }
 
     /// <summary>Number of calendar days on which the game was started.</summary>
     public int activeDay { get; private set; }

@@ -3,7 +3,7 @@ using Platform;
 namespace duzero.sdk;
 
 /// <summary>Placeholder for the publisher's own app-open ads. This build has none, so nothing ever loads.</summary>
-public sealed class MyAdsOpenBridge : Component
+public sealed class MyAdsOpenBridge : SceneSingleton<MyAdsOpenBridge>
 {
     const int MinPathLength = 5;
 
@@ -17,8 +17,6 @@ public sealed class MyAdsOpenBridge : Component
 
     public static event Action? onLoaded, onOpen, onClose;
     public static event Action<string>? onLoadFail;
-
-    public static MyAdsOpenBridge? Instance { get => field.OrNull(); private set; }
 
     public void load(string? path, bool isCache)
     {
@@ -35,8 +33,8 @@ public sealed class MyAdsOpenBridge : Component
 
     protected override void OnCreate()
     {
-        if (Instance != null) return;
-        Instance = this;
+        base.OnCreate();
+        if (Instance != this) return;
         Owner.Name = nameof(MyAdsOpenBridge);
         HostBridge.Message += OnMessage;
     }
@@ -44,7 +42,7 @@ public sealed class MyAdsOpenBridge : Component
     protected override void OnDestroy()
     {
         HostBridge.Message -= OnMessage;
-        if (Instance == this) Instance = null;
+        base.OnDestroy();
     }
 
     void OnMessage(string objectName, string method, string text)

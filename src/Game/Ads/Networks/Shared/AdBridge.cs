@@ -5,11 +5,9 @@ namespace duzero.sdk;
 /// <summary>
 /// Base class of the bridges to the ad plug-ins. Each declares the events of its plug-in. Only the first instance is used.
 /// </summary>
-public abstract class AdBridge<TBridge, TPlugIn> : Component where TBridge : AdBridge<TBridge, TPlugIn> where TPlugIn : AdPlugIn, new()
+public abstract class AdBridge<TBridge, TPlugIn> : SceneSingleton<TBridge> where TBridge : AdBridge<TBridge, TPlugIn> where TPlugIn : AdPlugIn, new()
 {
     TPlugIn? plugIn;
-
-    public static TBridge? Instance { get => field.OrNull(); private set; }
 
     /// <summary>The plug-in, created on first use.</summary>
     public static TPlugIn PlugIn => Instance!.plugIn ??= new TPlugIn();
@@ -18,13 +16,7 @@ public abstract class AdBridge<TBridge, TPlugIn> : Component where TBridge : AdB
 
     protected override void OnCreate()
     {
-        if (Instance != null) return;
-        Instance = (TBridge)this;
-        Owner.Name = typeof(TBridge).Name;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Instance == this) Instance = null;
+        base.OnCreate();
+        if (Instance == this) Owner.Name = typeof(TBridge).Name;
     }
 }

@@ -6,7 +6,7 @@ using Platform;
 /// <summary>
 /// Handles the phone's messages about app-open ads, consent, tracking and focus. The phone addresses it by its object's name.
 /// </summary>
-public sealed class GameAdsHelperBridge : Component
+public sealed class GameAdsHelperBridge : SceneSingleton<GameAdsHelperBridge>
 {
     const string Format = "openad";
     const string Mediation = "admob";
@@ -50,7 +50,6 @@ public sealed class GameAdsHelperBridge : Component
     /// </summary>
     public static event Action<int, string>? CBRequestGDPR;
 
-    public static GameAdsHelperBridge? Instance { get => field.OrNull(); private set; }
     static string Placement => SDKManager.Instance?.currPlacement ?? AdsBase.PLOpenDefault;
 
     /// <summary>Called by the device facade when no consent form is due.</summary>
@@ -58,8 +57,8 @@ public sealed class GameAdsHelperBridge : Component
 
     protected override void OnCreate()
     {
-        if (Instance != null) return;
-        Instance = this;
+        base.OnCreate();
+        if (Instance != this) return;
         Owner.Name = nameof(GameAdsHelperBridge);
         HostBridge.Message += OnMessage;
     }
@@ -67,7 +66,7 @@ public sealed class GameAdsHelperBridge : Component
     protected override void OnDestroy()
     {
         HostBridge.Message -= OnMessage;
-        if (Instance == this) Instance = null;
+        base.OnDestroy();
     }
 
     // Called on the phone's thread.

@@ -3,7 +3,7 @@ using duzero.sdk;
 using Platform;
 
 /// <summary>Shows short audio ads with a small image in a slot of the screen. The services take turns.</summary>
-public sealed class AdAudioHelper : Component
+public sealed class AdAudioHelper : SceneSingleton<AdAudioHelper>
 {
     const float DuckedVolume = 0.12f, DuckDuration = 0.4f;
 
@@ -20,7 +20,6 @@ public sealed class AdAudioHelper : Component
     long tShowAd;
     bool isPlaying;
 
-    public static AdAudioHelper? Instance { get => field.OrNull(); private set; }
     static bool IsEnabled => Prefs.GetBool(PrefKeys.AudioAdsEnabled, fallback: true);
 
     static bool CanPlay => !AdsHelper.isRemoveAds(0) && SoundManager.Instance is not { onSound: false } && MainLoop.PausedWorld == null;
@@ -81,12 +80,12 @@ public sealed class AdAudioHelper : Component
 
     protected override void OnCreate()
     {
-        if (Instance != null)
+        base.OnCreate();
+        if (Instance != this)
         {
             Owner.Destroy();
             return;
         }
-        Instance = this;
         GameAdsHelperBridge.CBRequestGDPR += onShowCmp;
     }
 
@@ -109,8 +108,8 @@ public sealed class AdAudioHelper : Component
     protected override void OnDestroy()
     {
         if (Instance != this) return;
-        Instance = null;
         GameAdsHelperBridge.CBRequestGDPR -= onShowCmp;
+        base.OnDestroy();
     }
 
     BaseAdAudio? NextAd(int minFullAds)

@@ -4,7 +4,7 @@ using Ads;
 namespace duzero.sdk;
 
 /// <summary>Provides ad boards for a game's scene. The services take turns.</summary>
-public sealed class AdCanvasHelper : Component
+public sealed class AdCanvasHelper : SceneSingleton<AdCanvasHelper>
 {
     const string KeyNextCreative = "adcanvas_6x5_idx";
 
@@ -28,8 +28,6 @@ public sealed class AdCanvasHelper : Component
     public Sprite? textureDefault;
 
     static AdCanvasHelper() => Statics.OnReset(() => cf_adcanvas_alshow = 1);
-
-    public static AdCanvasHelper? Instance { get => field.OrNull(); private set; }
 
     /// <summary>1: boards of most services are shown even without an ad.</summary>
     public static int cf_adcanvas_alshow { get; private set; } = 1;
@@ -83,12 +81,12 @@ public sealed class AdCanvasHelper : Component
 
     protected override void OnCreate()
     {
-        if (Instance != null)
+        base.OnCreate();
+        if (Instance != this)
         {
             Owner.Destroy();
             return;
         }
-        Instance = this;
         configDefault();
         GameAdsHelperBridge.CBRequestGDPR += onShowCmp;
     }
@@ -98,8 +96,8 @@ public sealed class AdCanvasHelper : Component
     protected override void OnDestroy()
     {
         if (Instance != this) return;
-        Instance = null;
         GameAdsHelperBridge.CBRequestGDPR -= onShowCmp;
+        base.OnDestroy();
     }
 
     BaseAdCanvas? Find(int type) => listAdRes.Find(service => (int)service.TypeAdCanvas == type);
