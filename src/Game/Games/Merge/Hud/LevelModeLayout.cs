@@ -14,57 +14,96 @@ static class LevelModeLayout
     public static void Build(SceneObject root)
     {
         root.FillParent();
-        var flash = root.UiFill("LowTimeFlash");
-        flash.Picture("art/merge/edge-glow");
-        var screen = root.Add(new UILevelModeScreen { isCache = true, flashScreenImage = flash.Get<Image>() });
+        var flash = root.UiFill("LowTimeFlash").Picture("art/merge/edge-glow");
+        UIBoosterPanel[] boosterPanels =
+        [
+            BoosterPanelLayout.Build(root, "BoostersBelow", isAbove: false),
+            BoosterPanelLayout.Build(root, "BoostersAbove", isAbove: true),
+        ];
 
-        screen.boosterPanels = [BoosterPanelLayout.Build(root, "BoostersBelow", isAbove: false),
-            BoosterPanelLayout.Build(root, "BoostersAbove", isAbove: true)];
         var top = root.UiFill("Top", new Border(0, 0, 0, -TopOverhang));
-        AddTopBar(top, screen);
-        AddGoals(top, screen);
-        screen.flights = root.UiFill("Flights");
-        screen.confetti = root.ConfettiWithCannons();
-        AddCombo(root, screen);
+        var level = AddLevel(top);
+        var (timer, time) = AddTimer(top);
+        var left = top.Ui("LeftCorner", 24, -130 - TopOverhang, 176, 220, anchor: new Vector2(0, 1), pivot: new Vector2(0, 1)).Column(10);
+        var (moves, moveCount) = AddMoves(left);
+        var missions = AddMissions(left);
+        var right = top.Ui("Corner", -18, -130 - TopOverhang, 164, 220, anchor: Vector2.One, pivot: Vector2.One)
+            .Column(10, align: Vector2.One);
+        var chapterGoal = ChapterGoal(right);
+        var pause = top.PauseButton("lemon", -70, -74 - TopOverhang);
+        var goals = AddGoals(top);
+        var (score, scoreText) = Score(goals);
+        var goal = Goal(goals, GoalWidth, GoalHeight);
 
-        screen.bonusTimeText = root.Ui("BonusTime", 0, 0, 500, 160).Text("", 120, Palette.Lemon, outline: 14).Get<Label>();
-        screen.bombPref = root.Ui("Bomb", 0, 0, 160, 160).Picture("art/merge/booster-bomb");
-        screen.blockPanel = root.UiFill("Block");
-        screen.blockPanel.Add(new Image { Tint = Color.Clear });
-        screen.blockPanel.ActiveSelf = false;
-        screen.bombPref.ActiveSelf = false;
-        screen.bonusTimeText.Owner.ActiveSelf = false;
+        var flights = root.UiFill("Flights");
+        var confetti = root.ConfettiWithCannons();
+        var combo = AddCombo(root, score, flights);
+        var bonusTime = root.Ui("BonusTime", 0, 0, 500, 160).Text("", 120, Palette.Lemon, outline: 14);
+        bonusTime.ActiveSelf = false;
+        var bomb = root.Ui("Bomb", 0, 0, 160, 160).Picture("art/merge/booster-bomb");
+        bomb.ActiveSelf = false;
+        var block = root.UiFill("Block");
+        block.Add(new Image { Tint = Color.Clear });
+        block.ActiveSelf = false;
+
+        var screen = root.Add(new UILevelModeScreen
+        {
+            isCache = true,
+            flashScreenImage = flash.Get<Image>(),
+            boosterPanels = boosterPanels,
+            topUi = top,
+            corners = [left, right],
+            curentLevel = level,
+            timer = timer,
+            remainTimeCount = time,
+            moves = moves,
+            moveCountText = moveCount,
+            missionsButton = missions.Get<Button>(),
+            giftNotice = missions.Notice(36, 34, 48),
+            chapterGoal = chapterGoal,
+            pauseBotton = pause,
+            requireHolder = goals,
+            scoreCountGameObject = score,
+            scoreCountText = scoreText,
+            requireDisplayPrefab = goal,
+            flights = flights,
+            confetti = confetti,
+            comboAnimation = combo,
+            bonusTimeText = bonusTime.Get<Label>(),
+            bombPref = bomb,
+            blockPanel = block,
+        });
+        MergePacksLayout.AddButton(right, screen);
     }
 
-    static void AddTopBar(SceneObject top, UILevelModeScreen screen)
+    static Label AddLevel(SceneObject top)
     {
-        screen.topUi = top;
         var level = top.Ui("Level", 112, -74 - TopOverhang, 176, 92, anchor: new Vector2(0, 1)).Picture("art/ui/panel-cream");
         level.Get<Image>().BorderScale = 0.6f;
-        screen.curentLevel = level.UiFill("Text", 14).Text("", 40).Get<Label>();
+        return level.UiFill("Text", 14).Text("", 40).Get<Label>();
+    }
 
-        screen.timer = top.Ui("Timer", 320, -74 - TopOverhang, 212, 92, anchor: new Vector2(0, 1)).Picture("art/ui/counter");
-        screen.timer.Ui("Clock", -72, 2, 78, 78).Picture("art/ui/icon-timer");
-        screen.remainTimeCount = screen.timer.Ui("Text", 32, 2, 124, 60).Text("", 42, Color.White, outline: 6).Get<Label>();
+    static (SceneObject Timer, Label Time) AddTimer(SceneObject top)
+    {
+        var timer = top.Ui("Timer", 320, -74 - TopOverhang, 212, 92, anchor: new Vector2(0, 1)).Picture("art/ui/counter");
+        timer.Ui("Clock", -72, 2, 78, 78).Picture("art/ui/icon-timer");
+        return (timer, timer.Ui("Text", 32, 2, 124, 60).Text("", 42, Color.White, outline: 6).Get<Label>());
+    }
 
-        var left = top.Ui("LeftCorner", 24, -130 - TopOverhang, 176, 220, anchor: new Vector2(0, 1), pivot: new Vector2(0, 1)).Column(10);
-        screen.moves = left.Ui("Moves", width: 176, height: 80).Picture("art/ui/counter");
-        screen.moves.Ui("Fruit", -46, 1, 62, 62).Picture("art/merge/fruit-size2").Get<Image>().KeepProportions = true;
-        screen.moveCountText = screen.moves.Ui("Text", 30, 2, 84, 54).Text("", 42, Color.White, outline: 6).Get<Label>();
-        screen.moves.ActiveSelf = false;
-        var missions = left.Ui("Missions", width: 96, height: 96).Picture("art/ui/round-cream").Icon("art/ui/icon-calendar", 62, 0, 4)
-            .Tappable();
-        screen.missionsButton = missions.Get<Button>();
-        screen.giftNotice = missions.Notice(36, 34, 48);
+    static (SceneObject Moves, Label Count) AddMoves(SceneObject corner)
+    {
+        var moves = corner.Ui("Moves", width: 176, height: 80).Picture("art/ui/counter");
+        moves.Ui("Fruit", -46, 1, 62, 62).Picture("art/merge/fruit-size2").Get<Image>().KeepProportions = true;
+        moves.ActiveSelf = false;
+        return (moves, moves.Ui("Text", 30, 2, 84, 54).Text("", 42, Color.White, outline: 6).Get<Label>());
+    }
+
+    static SceneObject AddMissions(SceneObject corner)
+    {
+        var missions = corner.Ui("Missions", width: 96, height: 96).Picture("art/ui/round-cream")
+            .Icon("art/ui/icon-calendar", 62, 0, 4).Tappable();
         missions.Add(new OcclusionFader { group = missions.Add<Group>() });
-
-        var corner = top.Ui("Corner", -18, -130 - TopOverhang, 164, 220, anchor: Vector2.One, pivot: Vector2.One)
-            .Column(10, align: Vector2.One);
-        screen.chapterGoal = ChapterGoal(corner);
-        screen.corners = [left, corner];
-
-        screen.pauseBotton = top.PauseButton("lemon", -70, -74 - TopOverhang);
-        MergePacksLayout.AddButton(corner, screen);
+        return missions;
     }
 
     public static ChapterGoal ChapterGoal(SceneObject corner)
@@ -81,14 +120,12 @@ static class LevelModeLayout
         return image;
     }
 
-    static void AddGoals(SceneObject top, UILevelModeScreen screen)
+    static SceneObject AddGoals(SceneObject top)
     {
         var panel = top.Ui("Goals", 0, 0, 0, GoalHeight, anchor: new Vector2(0.5f, 1)).Picture("art/ui/panel-cream")
             .Row(4, padding: new Border(12, 0, 6, 0), fit: true);
         panel.Get<Image>().BorderScale = 0.7f;
-        screen.requireHolder = panel;
-        (screen.scoreCountGameObject, screen.scoreCountText) = Score(panel);
-        screen.requireDisplayPrefab = Goal(panel, GoalWidth, GoalHeight);
+        return panel;
     }
 
     /// <summary>Adds the score that a level asks for, beside its goals. By default, there is room for the score so far as well.</summary>
@@ -124,16 +161,16 @@ static class LevelModeLayout
         return butterfly.Add(new Butterfly { display = figure, scoreText = points, speed = speed });
     }
 
-    static void AddCombo(SceneObject root, UILevelModeScreen screen)
+    static UIComboAnimation AddCombo(SceneObject root, SceneObject score, SceneObject flights)
     {
         var banner = root.Ui("Combo", 0, 390, 900, 320).Picture("art/merge/combo-banner");
         banner.ActiveSelf = false;
-        screen.comboAnimation = banner.Add(new UIComboAnimation
+        return banner.Add(new UIComboAnimation
         {
             comboText = banner.Ui("Count", 0, 30, 620, 90).Text("", 76, Color.White, outline: 10).Get<Label>(),
             encourageText = banner.Ui("Cheer", 0, -100, 420, 60).Text("", 46, Color.White, outline: 7).Get<Label>(),
-            targetFlyRect = screen.scoreCountGameObject,
-            parentRect = screen.flights,
+            targetFlyRect = score,
+            parentRect = flights,
             butterflyPrefab = NewButterfly(root),
             encourageQuotes = ["merge_cheer_1", "merge_cheer_2", "merge_cheer_3", "merge_cheer_4", "merge_cheer_5"],
         });

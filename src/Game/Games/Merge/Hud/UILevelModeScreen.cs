@@ -14,46 +14,46 @@ public sealed class UILevelModeScreen : ScreenUI
     static readonly Color noFlash = new(1, 1, 1, 0), flash = new(1, 0, 0, 0.5f), timeColor = Color.White;
 
     /// <summary>The rows of booster buttons below and above the jar. Only one is used.</summary>
-    public UIBoosterPanel[] boosterPanels = [];
-    public UIComboAnimation comboAnimation = null!;
-    public SceneObject topUi = null!;
+    public required UIBoosterPanel[] boosterPanels;
+    public required UIComboAnimation comboAnimation;
+    public required SceneObject topUi;
 
     /// <summary>Columns below the ends of the top bar.</summary>
-    public SceneObject[] corners = [];
-    public Label curentLevel = null!;
-    public Button pauseBotton = null!;
-    public Button missionsButton = null!;
+    public required SceneObject[] corners;
+    public required Label curentLevel;
+    public required Button pauseBotton;
+    public required Button missionsButton;
 
     /// <summary>Shown while a gift from the weekly missions is waiting.</summary>
-    public SceneObject giftNotice = null!;
-    public ChapterGoal chapterGoal = null!;
+    public required SceneObject giftNotice;
+    public required ChapterGoal chapterGoal;
 
     /// <summary>Parent of everything that flies out of the jar or into it. Cleared when the next level starts.</summary>
-    public SceneObject flights = null!;
-    internal Particles[] confetti = [];
+    public required SceneObject flights;
+    public required Particles[] confetti;
 
     /// <summary>Blocks taps while the jar is being cleared.</summary>
-    public SceneObject blockPanel = null!;
+    public required SceneObject blockPanel;
     public bool gameOver;
 
     LevelData? levelData;
     Vector2 topUiInitialPos;
 
     /// <summary>Cloned for each bomb that flies.</summary>
-    public SceneObject bombPref = null!;
+    public required SceneObject bombPref;
 
     /// <summary>The first goal; the others are copies of it.</summary>
-    public UIRequireDisplay requireDisplayPrefab = null!;
+    public required UIRequireDisplay requireDisplayPrefab;
 
     /// <summary>Parent of the goals.</summary>
-    public SceneObject requireHolder = null!;
-    public SceneObject scoreCountGameObject = null!;
-    public Label scoreCountText = null!;
+    public required SceneObject requireHolder;
+    public required SceneObject scoreCountGameObject;
+    public required Label scoreCountText;
 
     readonly List<UIRequireDisplay> listRequireDisplay = [];
     int displayedScore, actualScore;
-    public SceneObject timer = null!, moves = null!;
-    public Label remainTimeCount = null!, moveCountText = null!, bonusTimeText = null!;
+    public required SceneObject timer, moves;
+    public required Label remainTimeCount, moveCountText, bonusTimeText;
     public required Image flashScreenImage;
 
     bool isFlashing;
