@@ -8,9 +8,19 @@ static class OpenedScreen
     {
         game.Register();
         DemoScene.Register();
-        if (Scenes.Names.Contains(name)) Scenes.Register(Scene, () => Scenes.Load(name));
-        else if (Templates.Has(name)) Scenes.Register(Scene, () => BuildTemplate(name));
-        else throw new OptionException($"unknown scene or template {name}; choose one of {string.Join(", ", Scenes.Names.Concat(Templates.Paths).Order(StringComparer.Ordinal))}");
+        if (Scenes.Names.Contains(name))
+        {
+            Scenes.Register(Scene, () => Scenes.Load(name));
+        }
+        else if (Templates.Has(name))
+        {
+            Scenes.Register(Scene, () => BuildTemplate(name));
+        }
+        else
+        {
+            var names = string.Join(", ", Scenes.Names.Concat(Templates.Paths).Order(StringComparer.Ordinal));
+            throw new OptionException($"unknown scene or template {name}; choose one of {names}");
+        }
     }, Scene);
 
     static void BuildTemplate(string path)

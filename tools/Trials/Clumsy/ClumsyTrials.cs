@@ -40,7 +40,8 @@ sealed class ClumsyTrials : IGame
         void Report(string fault)
         {
             faults++;
-            Console.Error.WriteLine($"try {trial.Number}, {Time.RealNow:0} s: {fault}; last actions: {string.Join(", ", hands.RecentActions)}");
+            var actions = string.Join(", ", hands.RecentActions);
+            Console.Error.WriteLine($"try {trial.Number}, {Time.RealNow:0} s: {fault}; last actions: {actions}");
             if (HubPlayer.IsInGame) Pimbrel.GameManager.Instance!.exit();
         }
     }

@@ -8,8 +8,9 @@ sealed class Angler(Trial trial, HeadlessHost host)
     double? tapTime;
     int minesLeft = -1;
 
-    static HookController Hook => HookController.Instance!;
     public int MinesHit { get; private set; }
+
+    static HookController Hook => HookController.Instance!;
 
     bool IsHasty => trial.Player.Haste > 0;
 

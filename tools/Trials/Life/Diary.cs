@@ -61,9 +61,17 @@ sealed class Diary(string player)
     {
         newItemsPerDay.Add(firstOwned.Count - previousItems);
         previousItems = firstOwned.Count;
-        Console.Error.WriteLine($"{player,-8} day {day,2}  {previousMinutes,4:0} min  new {newItemsPerDay[^1],2}  built {CountOwned("task"),2}  games {CountOwned("game"),2}  items {CountOwned("item"),2}"
-            + $"  hammers +{earned.Hammers} -{spent.Hammers} = {balance.Hammers}  tickets +{earned.Tickets} -{spent.Tickets} = {balance.Tickets}  stars +{earned.Stars} -{spent.Stars} = {balance.Stars}"
-            + "  " + string.Join(' ', today.Select(static t => $"{t.Key.ToString()[5..]} {t.Value.Minutes:0.0} min +{t.Value.Hammers}")));
+        var owned = $"built {CountOwned("task"),2}  games {CountOwned("game"),2}  items {CountOwned("item"),2}";
+        string[] balances =
+        [
+            $"hammers +{earned.Hammers} -{spent.Hammers} = {balance.Hammers}",
+            $"tickets +{earned.Tickets} -{spent.Tickets} = {balance.Tickets}",
+            $"stars +{earned.Stars} -{spent.Stars} = {balance.Stars}",
+        ];
+        var games = today.Select(static t => $"{t.Key.ToString()[5..]} {t.Value.Minutes:0.0} min +{t.Value.Hammers}");
+        Console.Error.WriteLine($"{player,-8} day {day,2}  {previousMinutes,4:0} min  new {newItemsPerDay[^1],2}  {owned}"
+            + $"  {string.Join("  ", balances)}  {string.Join(' ', games)}");
+
         earned = default;
         spent = default;
         today.Clear();

@@ -82,7 +82,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
     /// <summary>Creates the player for the next climb; in the very first one, their timing is worse.</summary>
     Hopper NewHopper()
     {
-        trial.ErrorFactor = Prefs.GetInt("highScore") == 0 ? FirstClimbErrorFactor : 1;
+        trial.ErrorFactor = PimbrelJump.ScoreController.HighScore == 0 ? FirstClimbErrorFactor : 1;
         return new(trial);
     }
 
