@@ -7,9 +7,9 @@ public sealed class UIBuyMoreBooster : PopupUI
     const string Placement = "Buy more";
     const int Price = 1;
 
-    public Button exitButton = null!, buyCoin = null!, buyAD = null!;
-    public Image iconImg = null!;
-    public Label priceText = null!, boosterNameText = null!, boosterDecsText = null!;
+    public required Button exitButton, buyCoin, buyAD;
+    public required Image iconImg;
+    public required Label priceText, boosterNameText, boosterDecsText;
 
     EBoosterType boosterType;
     UIBoosterButton boosterButton = null!;

@@ -3,12 +3,12 @@ using Merge;
 /// <summary>Introduces a new booster with a free one.</summary>
 public sealed class UIUnlockBooster : PopupUI
 {
-    public Button claim = null!;
+    public required Button claim;
 
     /// <summary>The booster's icon, which pulses once.</summary>
-    public SceneObject uiUnlock = null!;
-    public Image iconImg = null!;
-    public Label nameText = null!, descText = null!;
+    public required SceneObject uiUnlock;
+    public required Image iconImg;
+    public required Label nameText, descText;
     public float scaleUpDuration = 1, scaleDownDuration = 1, targetScale = 1.1f;
 
     EBoosterType boosterType;

@@ -5,22 +5,25 @@ static class WeeklyMissionLayout
 {
     public static WeeklyMissionSO[] Sets => DataAssets.Load<WeeklyMissionSO[]>("merge/weekly-missions");
 
-    public static void Build(SceneObject root, WeeklyMissionPopup popup)
+    public static WeeklyMissionPopup Build(SceneObject root)
     {
-        popup.pausesGame = true;
         var panel = root.Window("merge_weekly", 960, 1000, static () => { }, "popup-2", "ribbon-tangerine");
-        popup.closeButton = panel.CloseButton();
-        var timer = panel.Ui("Timer", 0, 350, 560, 80).Picture("art/ui/counter").Ui("Text", 0, 2, 500, 56)
-            .Text("", 42, Color.White, outline: 6).Get<Label>();
+        var timer = panel.Ui("Timer", 0, 350, 560, 80).Picture("art/ui/counter");
+        var timerText = timer.Ui("Text", 0, 2, 500, 56).Text("", 42, Color.White, outline: 6).Get<Label>();
         var rows = panel.Ui("Rows", 0, -70, 860, 700).Column(20);
         root.Add(new WeeklyMissionController
         {
             missionPrefab = Row(rows),
             missionListParent = rows,
-            timerText = timer,
+            timerText = timerText,
             missionSOList = Sets,
         });
-        popup.gift = GiftBoxLayout.Build(root.UiFill("Gift"));
+        return new WeeklyMissionPopup
+        {
+            pausesGame = true,
+            closeButton = panel.CloseButton(),
+            gift = GiftBoxLayout.Build(root.UiFill("Gift")),
+        };
     }
 
     static SceneObject Row(SceneObject rows)

@@ -6,8 +6,8 @@ namespace Merge;
 /// <summary>Shows the weekly missions. The stars that they earn wait in a gift box, which opens with a tap.</summary>
 public sealed class WeeklyMissionPopup : PopupUI
 {
-    public Button closeButton = null!;
-    public GiftBox gift = null!;
+    public required Button closeButton;
+    public required GiftBox gift;
 
     public override void Initialize(UIManager manager)
     {

@@ -3,9 +3,9 @@ namespace Merge;
 /// <summary>Shows the item that the player can now build for free, as they have made the fruit that the chapter asked for.</summary>
 public sealed class ChapterPrizePopup : PopupUI
 {
-    public Button closeButton = null!;
-    public Image Icon = null!;
-    public SceneObject glowObj = null!;
+    public required Button closeButton;
+    public required Image Icon;
+    public required SceneObject glowObj;
 
     public override void Initialize(UIManager manager)
     {

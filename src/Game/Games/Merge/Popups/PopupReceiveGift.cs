@@ -1,7 +1,7 @@
 /// <summary>Shows the rewards that the player has received.</summary>
 public sealed class PopupReceiveGift : PopupUI
 {
-    public List<AbsVisualShowGift> visualShowGifts = [];
+    public required List<AbsVisualShowGift> visualShowGifts;
 
     public override void Initialize(UIManager manager)
     {

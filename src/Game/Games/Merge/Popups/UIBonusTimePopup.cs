@@ -3,10 +3,8 @@ using Merge;
 /// <summary>Offers extra time before a timed level begins. Answers with the seconds, 0 for none.</summary>
 public sealed class UIBonusTimePopup : OfferPopup<float>
 {
-    public Button closeButton = null!, ticketButton = null!, adsButton = null!;
-    public Label levelText = null!;
-    public Label priceText = null!;
-    public Label ticketTimeText = null!, adsTimeText = null!;
+    public required Button closeButton, ticketButton, adsButton;
+    public required Label levelText, priceText, ticketTimeText, adsTimeText;
 
     float ticketTimeBonus, adsTimeBonus;
 

@@ -3,8 +3,8 @@ using Merge;
 /// <summary>Offers more time when the clock has run out. Answers 1 for a ticket, 2 for an ad, 0 for no.</summary>
 public sealed class UIBuyMorePopup : OfferPopup<int>
 {
-    public Button buyCoin = null!, buyAD = null!, cancel = null!;
-    public Label textCoin = null!, ticketTimeText = null!, adsTimeText = null!;
+    public required Button buyCoin, buyAD, cancel;
+    public required Label textCoin, ticketTimeText, adsTimeText;
 
     public override void Initialize(UIManager manager)
     {

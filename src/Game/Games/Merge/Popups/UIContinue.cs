@@ -3,9 +3,9 @@ using Merge;
 /// <summary>Offers a continue after the jar has filled up, until a countdown ends. Answers 1 for yes, 0 for no.</summary>
 public sealed class UIContinue : OfferPopup<int>
 {
-    public Button continueButton = null!, ticketButton = null!, closeButton = null!;
-    public Label ticketText = null!, countDownText = null!;
-    public Image fillBar = null!;
+    public required Button continueButton, ticketButton, closeButton;
+    public required Label ticketText, countDownText;
+    public required Image fillBar;
     public float totalTime = 5;
 
     float timer;

@@ -10,10 +10,10 @@ public sealed class UIMissionContainer : PopupUI
     /// <summary>Number of goals that fit on the card, and the width of the score, in goals. More are scaled down to fit.</summary>
     const float MaxGoals = 3, ScoreWidth = 1.5f;
 
-    public SceneObject requireInfoHolder = null!, missionInfo = null!, score = null!;
-    public Label level = null!, scoreText = null!;
-    public UIRequireDisplay requireDisplayPrefab = null!;
-    public Particles missionInfoFX = null!;
+    public required SceneObject requireInfoHolder, missionInfo, score;
+    public required Label level, scoreText;
+    public required UIRequireDisplay requireDisplayPrefab;
+    public required Particles missionInfoFX;
 
     Action? OnComplete;
     Vector2 target;

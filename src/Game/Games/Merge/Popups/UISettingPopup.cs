@@ -3,11 +3,8 @@ using Games;
 /// <summary>The pause menu: sound switches, and buttons for continue, restart, the endless game or the levels, and home.</summary>
 public sealed class UISettingPopup : PopupUI
 {
-    public Button closeButton = null!, continueButton = null!;
-    public Button restartButton = null!;
-    public Button endlessButton = null!, levelsButton = null!;
-    public Button homeButton = null!;
-    public SoundSwitches switches = null!;
+    public required SoundSwitches switches;
+    public required Button closeButton, continueButton, restartButton, endlessButton, levelsButton, homeButton;
 
     /// <summary>Pauses the game until the popup closes.</summary>
     public static void Pause(UIManager manager)

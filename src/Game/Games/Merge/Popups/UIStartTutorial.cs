@@ -12,16 +12,16 @@ public sealed class UIStartTutorial : PopupUI
     };
 
     /// <summary>The hint of the first level.</summary>
-    public SceneObject level1 = null!;
+    public required SceneObject level1;
 
     /// <summary>The card of all other levels.</summary>
-    public SceneObject card = null!;
+    public required SceneObject card;
 
     /// <summary>The hand of the first level's hint.</summary>
-    public SceneObject hand = null!;
-    public Image picture = null!;
-    public Label text = null!;
-    public Button closeButton = null!, okButton = null!;
+    public required SceneObject hand;
+    public required Image picture;
+    public required Label text;
+    public required Button closeButton, okButton;
 
     public override void Initialize(UIManager manager)
     {

@@ -3,8 +3,8 @@ public sealed class UiNotifyPopup : PopupUI
 {
     const float Duration = 1.5f, RiseHeight = 20;
 
-    public Group notify = null!;
-    public Label text = null!;
+    public required Group notify;
+    public required Label text;
 
     public void SetContent(string textKey) => text.SetTextByKey(textKey);
 
