@@ -12,67 +12,77 @@ static class EditLayout
     static void Build(SceneObject root)
     {
         root.FillParent();
-        root.Add<UIEditMode>(e =>
-        {
-            AddTop(root, e);
-            AddBars(root, e);
-            e.trashBinRect = root.Ui("Trash", 0, 300, 320, 110).Picture("art/ui/button-strawberry", new Color(1, 1, 1, 0.9f))
-                .Caption("Delete", 40);
-            e.trashBinRect.Get<Image>().TakesPointers = false;
-
-            var picker = Picker(root);
-            e.uILevelInfoPanel = LevelInfo(root, picker);
-            e.uICupInfoPanel = FruitPanel<UICupInfoPanel>(root, "Fruit for this cup", picker);
-            e.uIChainInfoPanel = FruitPanel<UIChainInfoPanel>(root, "Fruit that opens the chain", picker);
-            picker.Owner.MoveToFront();
-        });
-    }
-
-    static void AddTop(SceneObject root, UIEditMode e)
-    {
         var top = root.Ui("Top", 0, -150, Canvas.Size.X, 300, anchor: new Vector2(0.5f, 1))
             .Picture("art/ui/panel-cream", takesPointers: true);
-        e.levelInputField = Field(top, "Level", -450, 90, 130, "1");
-        TextButton(top, "Load", -310, 90, 140, "sky", e.LoadLevel);
-        TextButton(top, "Save", -160, 90, 140, "leaf", e.SaveLevel);
-        TextButton(top, "Goals", 0, 90, 160, "lemon", e.ShowLevelInfo);
-        e.moveCountText = top.Ui("Moves", 200, 90, 200, 60).Text("0 Moves", 34).Get<Label>();
-        TextButton(top, "Exit", 435, 90, 160, "tangerine", e.Exit);
+        var level = Field(top, "Level", -450, 90, 130, "1");
+        var load = TextButton(top, "Load", -310, 90, 140, "sky");
+        var save = TextButton(top, "Save", -160, 90, 140, "leaf");
+        var editGoals = TextButton(top, "Goals", 0, 90, 160, "lemon");
+        var moveCount = top.Ui("Moves", 200, 90, 200, 60).Text("0 Moves", 34);
+        var exit = TextButton(top, "Exit", 435, 90, 160, "tangerine");
 
-        TextButton(top, "Freeze", -440, -10, 170, "sky", e.IceObject);
-        TextButton(top, "Chain", -270, -10, 150, "grape", e.ChainObject);
-        e.chainHeight = Field(top, "ChainHeight", -130, -10, 110, "0.5");
-        TextButton(top, "Water", 10, -10, 150, "mint", e.WaterObject);
-        e.holderMission = top.Ui("Goals", 310, -10, 420, 90).Row(4);
-        e.requirePrefab = LevelModeLayout.Goal(e.holderMission, 100, 86);
-        e.requirePrefab.SetActive(false);
-        e.savePath = top.Ui("SavePath", 0, -105, 1000, 50).Text("", 26).Get<Label>();
-    }
+        var freeze = TextButton(top, "Freeze", -440, -10, 170, "sky");
+        var addChain = TextButton(top, "Chain", -270, -10, 150, "grape");
+        var chainHeight = Field(top, "ChainHeight", -130, -10, 110, "0.5");
+        var addWater = TextButton(top, "Water", 10, -10, 150, "mint");
+        var goals = top.Ui("Goals", 310, -10, 420, 90).Row(4);
+        var goal = LevelModeLayout.Goal(goals, 100, 86);
+        goal.SetActive(false);
+        var savePath = top.Ui("SavePath", 0, -105, 1000, 50).Text("", 26);
 
-    static void AddBars(SceneObject root, UIEditMode e)
-    {
         var bars = root.Ui("Bars", 0, 120, Canvas.Size.X, 240, anchor: new Vector2(0.5f, 0))
             .Picture("art/ui/panel-cream", takesPointers: true);
-        e.buttonFruitHolder = bars.Ui("Fruits", 0, 62, Canvas.Size.X, FruitSize).Row(2);
-        e.fruitButtonPrefab = Prototype<UIFruitButton>(e.buttonFruitHolder, FruitSize);
-        e.buttonHolder = bars.Ui("Objects", 0, -50, Canvas.Size.X, ObjectSize).Row(10);
-        e.buttonPrefab = Prototype<UIObjectButton>(e.buttonHolder, ObjectSize);
+        var fruits = bars.Ui("Fruits", 0, 62, Canvas.Size.X, FruitSize).Row(2);
+        var (fruitSlot, fruitIcon) = Slot(fruits, FruitSize);
+        var objects = bars.Ui("Objects", 0, -50, Canvas.Size.X, ObjectSize).Row(10);
+        var (objectSlot, objectIcon) = Slot(objects, ObjectSize);
+
+        var trash = root.Ui("Trash", 0, 300, 320, 110).Picture("art/ui/button-strawberry", new Color(1, 1, 1, 0.9f)).Caption("Delete", 40);
+        trash.Get<Image>().TakesPointers = false;
+
+        var picker = Picker(root);
+        var levelInfo = LevelInfo(root, picker);
+        var cupInfo = FruitPanel(root, "Fruit for this cup",
+            icon => new UICupInfoPanel { uiSelectMission = picker, iconMissionImage = icon });
+        var chainInfo = FruitPanel(root, "Fruit that opens the chain",
+            icon => new UIChainInfoPanel { uiSelectMission = picker, iconMissionImage = icon });
+        picker.Owner.MoveToFront();
+
+        var editor = root.Add(new UIEditMode
+        {
+            levelInputField = level,
+            moveCountText = moveCount.Get<Label>(),
+            chainHeight = chainHeight,
+            holderMission = goals,
+            requirePrefab = goal,
+            savePath = savePath.Get<Label>(),
+            buttonFruitHolder = fruits,
+            fruitButtonPrefab = fruitSlot.Add(new UIFruitButton { iconImg = fruitIcon }),
+            buttonHolder = objects,
+            buttonPrefab = objectSlot.Add(new UIObjectButton { iconImg = objectIcon }),
+            trashBinRect = trash,
+            uILevelInfoPanel = levelInfo,
+            uICupInfoPanel = cupInfo,
+            uIChainInfoPanel = chainInfo,
+        });
+        load.Clicked = editor.LoadLevel;
+        save.Clicked = editor.SaveLevel;
+        editGoals.Clicked = editor.ShowLevelInfo;
+        exit.Clicked = editor.Exit;
+        freeze.Clicked = editor.IceObject;
+        addChain.Clicked = editor.ChainObject;
+        addWater.Clicked = editor.WaterObject;
     }
 
-    static T Prototype<T>(SceneObject holder, float size) where T : UIDragButton, new()
-    {
-        var button = Slot(holder, size);
-        button.ActiveSelf = false;
-        return button.Add(new T { iconImg = button.Get("Icon").Get<Image>() });
-    }
-
-    /// <summary>Creates a framed icon that receives pointer events.</summary>
-    static SceneObject Slot(SceneObject holder, float size)
+    /// <summary>Creates a framed icon that receives pointer events. It is hidden, as only its clones are shown.</summary>
+    static (SceneObject Slot, Image Icon) Slot(SceneObject holder, float size)
     {
         var slot = holder.Ui("Slot", width: size, height: size).Picture("art/ui/slot-normal", takesPointers: true);
+        slot.ActiveSelf = false;
         slot.Get<Image>().BorderScale = 0.4f;
-        slot.Ui("Icon", 0, 0, size * 0.8f, size * 0.8f).Picture("art/merge/box").Get<Image>().KeepProportions = true;
-        return slot;
+        var icon = slot.Ui("Icon", 0, 0, size * 0.8f, size * 0.8f).Picture("art/merge/box").Get<Image>();
+        icon.KeepProportions = true;
+        return (slot, icon);
     }
 
     static UISelectMission Picker(SceneObject root)
@@ -80,45 +90,67 @@ static class EditLayout
         var panel = Panel(root, "Picker", 1000, 900, "Pick one");
         var tabs = panel.Ui("Tabs", 0, 290, 960, 90).Row(8);
         var items = panel.Ui("Items", 0, -60, 940, 560).Grid(6, new Vector2(12));
-        var prototype = Slot(items, 140).OnTap(null);
-        return panel.Add<UISelectMission>(p =>
+        var (slot, icon) = Slot(items, 140);
+        slot.OnTap(null);
+        var tabButtons = Enum.GetNames<ItemType>().Select(name => TextButton(tabs, name, 0, 0, 150, "cream", Palette.Plum)).ToArray();
+        var close = TextButton(panel, "Close", 0, -390, 240, "strawberry");
+
+        var picker = panel.Add(new UISelectMission
         {
-            p.listTabButton = [.. Enum.GetNames<ItemType>().Select((name, index) =>
-                TextButton(tabs, name, 0, 0, 150, "cream", () => p.ChangeTab(index), Palette.Plum))];
-            p.buttonHolder = items;
-            p.missionButtonPrefab = prototype.Add(new UISelectMissionButton
-            {
-                iconImg = prototype.Get("Icon").Get<Image>(),
-            });
-            TextButton(panel, "Close", 0, -390, 240, "strawberry", p.Close);
+            listTabButton = tabButtons,
+            buttonHolder = items,
+            missionButtonPrefab = slot.Add(new UISelectMissionButton { iconImg = icon }),
         });
+        for (var i = 0; i < tabButtons.Length; i++)
+        {
+            var index = i;
+            tabButtons[i].Clicked = () => picker.ChangeTab(index);
+        }
+        close.Clicked = picker.Close;
+        return picker;
     }
 
     static UILevelInfoPanel LevelInfo(SceneObject root, UISelectMission picker)
     {
         var panel = Panel(root, "LevelInfo", 1000, 1060, "Goals and limits");
-        return panel.Add<UILevelInfoPanel>(p =>
+        var (limitsTime, seconds) = Limit(panel, "Seconds", 340);
+        var (limitsDrops, drops) = Limit(panel, "Drops", 230);
+        var (needsPoints, points) = Limit(panel, "Points", 120);
+
+        var icon = panel.Ui("NewGoal", -390, -30, 130, 130).Picture("art/ui/slot-normal")
+            .Ui("Icon", 0, 0, 100, 100).Picture("art/ui/icon-plus").Get<Image>();
+        icon.KeepProportions = true;
+        var pick = TextButton(panel, "Pick", -220, -30, 160, "sky");
+        var amount = Field(panel, "Amount", -40, -30, 150, "1");
+        var add = TextButton(panel, "Add", 140, -30, 160, "leaf");
+        var clear = TextButton(panel, "Clear", 330, -30, 170, "strawberry");
+
+        var goals = panel.Ui("Goals", 0, -190, 940, 140).Row(8);
+        var goal = LevelModeLayout.Goal(goals, 150, 130);
+        goal.SetActive(false);
+        var save = TextButton(panel, "Save", -160, -420, 280, "leaf");
+        var close = TextButton(panel, "Close", 160, -420, 280, "strawberry");
+
+        var info = panel.Add(new UILevelInfoPanel
         {
-            p.uiSelectMission = picker;
-            (p.toggle, p.timeRemaining) = Limit(panel, "Seconds", 340);
-            (p.fruitCountToggle, p.moveCountInput) = Limit(panel, "Drops", 230);
-            (p.scoreCountToggle, p.scoreRemaining) = Limit(panel, "Points", 120);
-
-            var icon = panel.Ui("NewGoal", -390, -30, 130, 130).Picture("art/ui/slot-normal").Ui("Icon", 0, 0, 100, 100)
-                .Picture("art/ui/icon-plus");
-            p.iconMissionImage = icon.Get<Image>();
-            p.iconMissionImage.KeepProportions = true;
-            TextButton(panel, "Pick", -220, -30, 160, "sky", p.SelectMission);
-            p.requireMissionAmountInput = Field(panel, "Amount", -40, -30, 150, "1");
-            TextButton(panel, "Add", 140, -30, 160, "leaf", p.AddMission);
-            TextButton(panel, "Clear", 330, -30, 170, "strawberry", p.ClearAll);
-
-            p.holderMission = panel.Ui("Goals", 0, -190, 940, 140).Row(8);
-            p.requirePrefab = LevelModeLayout.Goal(p.holderMission, 150, 130);
-            p.requirePrefab.SetActive(false);
-            TextButton(panel, "Save", -160, -420, 280, "leaf", p.SaveInfo);
-            TextButton(panel, "Close", 160, -420, 280, "strawberry", p.Close);
+            uiSelectMission = picker,
+            toggle = limitsTime,
+            timeRemaining = seconds,
+            fruitCountToggle = limitsDrops,
+            moveCountInput = drops,
+            scoreCountToggle = needsPoints,
+            scoreRemaining = points,
+            iconMissionImage = icon,
+            requireMissionAmountInput = amount,
+            holderMission = goals,
+            requirePrefab = goal,
         });
+        pick.Clicked = info.SelectMission;
+        add.Clicked = info.AddMission;
+        clear.Clicked = info.ClearAll;
+        save.Clicked = info.SaveInfo;
+        close.Clicked = info.Close;
+        return info;
     }
 
     static (Toggle, TextField) Limit(SceneObject panel, string name, float y)
@@ -129,19 +161,21 @@ static class EditLayout
         return (box.Add(new Toggle { Mark = mark }), Field(panel, name, 80, y, 220, "0"));
     }
 
-    static T FruitPanel<T>(SceneObject root, string title, UISelectMission picker) where T : FruitInfoPanel, new()
+    static T FruitPanel<T>(SceneObject root, string title, Func<Image, T> create) where T : FruitInfoPanel
     {
         var panel = Panel(root, typeof(T).Name, 800, 640, title);
-        return panel.Add<T>(p =>
-        {
-            p.uiSelectMission = picker;
-            p.iconMissionImage = panel.Ui("Fruit", 0, 90, 200, 200).Picture("art/ui/slot-normal").Ui("Icon", 0, 0, 160, 160)
-                .Picture("art/ui/icon-plus").Get<Image>();
-            p.iconMissionImage.KeepProportions = true;
-            TextButton(panel, "Pick", -240, -180, 220, "sky", p.SelectMission);
-            TextButton(panel, "Set", 0, -180, 220, "leaf", p.AddMission);
-            TextButton(panel, "Close", 240, -180, 220, "strawberry", p.Close);
-        });
+        var icon = panel.Ui("Fruit", 0, 90, 200, 200).Picture("art/ui/slot-normal")
+            .Ui("Icon", 0, 0, 160, 160).Picture("art/ui/icon-plus").Get<Image>();
+        icon.KeepProportions = true;
+        var pick = TextButton(panel, "Pick", -240, -180, 220, "sky");
+        var set = TextButton(panel, "Set", 0, -180, 220, "leaf");
+        var close = TextButton(panel, "Close", 240, -180, 220, "strawberry");
+
+        var info = panel.Add(create(icon));
+        pick.Clicked = info.SelectMission;
+        set.Clicked = info.AddMission;
+        close.Clicked = info.Close;
+        return info;
     }
 
     static SceneObject Panel(SceneObject root, string name, float width, float height, string title)
@@ -152,11 +186,10 @@ static class EditLayout
         return panel;
     }
 
-    static Button TextButton(SceneObject parent, string text, float x, float y, float width, string color, Action onTap,
-        Color? textColor = null)
+    static Button TextButton(SceneObject parent, string text, float x, float y, float width, string color, Color? textColor = null)
     {
         var button = parent.Ui(text, x, y, width, 84).Picture("art/ui/button-" + color)
-            .Caption(text, 34, textColor, textColor == null ? 5 : 0, new Border(12, 8, 12, 6)).OnTap(onTap);
+            .Caption(text, 34, textColor, textColor == null ? 5 : 0, new Border(12, 8, 12, 6)).OnTap(null);
         button.Get<Image>().BorderScale = 0.7f;
         return button.Get<Button>();
     }

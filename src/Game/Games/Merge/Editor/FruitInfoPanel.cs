@@ -5,8 +5,8 @@ namespace Merge;
 /// <summary>Panel for choosing the fruit that an object in the editor's jar waits for.</summary>
 public abstract class FruitInfoPanel : Component
 {
-    public Image iconMissionImage = null!;
-    public UISelectMission uiSelectMission = null!;
+    public required Image iconMissionImage;
+    public required UISelectMission uiSelectMission;
 
     protected UIEditMode uiEditMode = null!;
     FruitItemObjectSO? selectedFruit;

@@ -3,7 +3,7 @@ namespace Pomzig;
 /// <summary>A button in the editor's bars, from which an object is dragged into the jar.</summary>
 public abstract class UIDragButton : Component, IPointerDown, IPointerUp
 {
-    public Image iconImg = null!;
+    public required Image iconImg;
 
     protected UIEditMode levelEditor = null!;
     protected ItemObjectSO itemObject = null!;

@@ -9,18 +9,18 @@ public sealed class UIEditMode : ScreenUI
     /// <summary>A drag shorter than this is a tap, which opens the panel of a cup or a chain.</summary>
     const float MaxTapDistance = 0.15f;
 
-    public UILevelInfoPanel uILevelInfoPanel = null!;
-    public UICupInfoPanel uICupInfoPanel = null!;
-    public UIChainInfoPanel uIChainInfoPanel = null!;
-    public TextField levelInputField = null!, chainHeight = null!;
-    public Label moveCountText = null!, savePath = null!;
-    public SceneObject holderMission = null!, trashBinRect = null!;
-    public UIRequireDisplay requirePrefab = null!;
+    public required UILevelInfoPanel uILevelInfoPanel;
+    public required UICupInfoPanel uICupInfoPanel;
+    public required UIChainInfoPanel uIChainInfoPanel;
+    public required TextField levelInputField, chainHeight;
+    public required Label moveCountText, savePath;
+    public required SceneObject holderMission, trashBinRect;
+    public required UIRequireDisplay requirePrefab;
 
     /// <summary>Parents of the buttons in the two bars.</summary>
-    public SceneObject buttonHolder = null!, buttonFruitHolder = null!;
-    public UIObjectButton buttonPrefab = null!;
-    public UIFruitButton fruitButtonPrefab = null!;
+    public required SceneObject buttonHolder, buttonFruitHolder;
+    public required UIObjectButton buttonPrefab;
+    public required UIFruitButton fruitButtonPrefab;
 
     /// <summary>Whether a panel is open, which blocks input to the jar.</summary>
     public bool showInfo;

@@ -5,15 +5,15 @@ namespace Pomzig;
 /// <summary>Edits the goals and limits of a level. Changes apply to a copy until they are saved.</summary>
 public sealed class UILevelInfoPanel : Component
 {
-    public TextField requireMissionAmountInput = null!;
-    public TextField moveCountInput = null!, timeRemaining = null!, scoreRemaining = null!;
+    public required TextField requireMissionAmountInput;
+    public required TextField moveCountInput, timeRemaining, scoreRemaining;
 
     /// <summary>Switches of the three limits.</summary>
-    public Toggle toggle = null!, fruitCountToggle = null!, scoreCountToggle = null!;
-    public Image iconMissionImage = null!;
-    public SceneObject holderMission = null!;
-    public UIRequireDisplay requirePrefab = null!;
-    public UISelectMission uiSelectMission = null!;
+    public required Toggle toggle, fruitCountToggle, scoreCountToggle;
+    public required Image iconMissionImage;
+    public required SceneObject holderMission;
+    public required UIRequireDisplay requirePrefab;
+    public required UISelectMission uiSelectMission;
 
     readonly List<UIRequireDisplay> requireDisplays = [];
     UIEditMode uiEditMode = null!;

@@ -5,9 +5,9 @@ public sealed class UISelectMission : Component
 {
     static readonly Color selectedTint = new(0, 1, 0);
 
-    public Button[] listTabButton = [];
-    public UISelectMissionButton missionButtonPrefab = null!;
-    public SceneObject buttonHolder = null!;
+    public required Button[] listTabButton;
+    public required UISelectMissionButton missionButtonPrefab;
+    public required SceneObject buttonHolder;
 
     readonly List<UISelectMissionButton> listMissionButton = [];
     Action<ItemObjectSO>? callBack;
