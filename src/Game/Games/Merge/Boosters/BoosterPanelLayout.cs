@@ -21,15 +21,13 @@ static class BoosterPanelLayout
         var hint = AddHint(screen, name + "Hint");
         var edge = isAbove ? 1 : 0;
         var panel = screen.Ui(name, 0, 0, Canvas.Size.X, 190, anchor: new Vector2(0.5f, edge));
-        var confirm = AddConfirmation(screen, name + "Question");
-        return panel.Add<UIBoosterPanel>(p =>
+        return panel.Add(new UIBoosterPanel
         {
-            p.inPosition = new Vector2(0, isAbove ? -TopMargin : BottomMargin);
-            p.startPosition = p.inPosition with { Y = isAbove ? HiddenMargin : -HiddenMargin };
-            p.boosterBackGround = hint;
-            p.confirmPanel = confirm;
-            p.boosterButtons = [.. order.Select((booster, index) => AddButton(panel, booster.Type, booster.Feature,
-                (index - 2) * Spacing))];
+            inPosition = new Vector2(0, isAbove ? -TopMargin : BottomMargin),
+            startPosition = new Vector2(0, isAbove ? HiddenMargin : -HiddenMargin),
+            boosterBackGround = hint,
+            confirmPanel = AddConfirmation(screen, name + "Question"),
+            boosterButtons = [.. order.Select((booster, i) => AddButton(panel, booster.Type, booster.Feature, (i - 2) * Spacing))],
         });
     }
 

@@ -13,11 +13,11 @@ public sealed class UIBoosterPanel : Component
     /// <summary>Position when shown.</summary>
     public Vector2 inPosition;
 
-    public UIBoosterConfirmPanel confirmPanel = null!;
-    public UIBoosterButton[] boosterButtons = [];
+    public required UIBoosterConfirmPanel confirmPanel;
+    public required UIBoosterButton[] boosterButtons;
 
     /// <summary>Overlay that tells the player to pick a fruit.</summary>
-    public SceneObject boosterBackGround = null!;
+    public required SceneObject boosterBackGround;
 
     /// <summary>The booster in use, and the callback for when it finishes.</summary>
     (EBoosterType Type, Action? Complete)? activeBooster;

@@ -4,8 +4,8 @@ public sealed class CoinsSpawnHub : Singleton<CoinsSpawnHub>
     const float MaxDelay = 0.4f, Scatter = 0.5f;
 
     /// <summary>Cloned for each coin.</summary>
-    public SceneObject coinPf = null!;
-    public SceneObject target = null!, spawnPosition = null!;
+    public required SceneObject coinPf;
+    public required SceneObject target, spawnPosition;
     public int coinAmount = 18;
 
     int _coinAmount;

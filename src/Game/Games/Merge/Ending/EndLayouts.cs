@@ -35,8 +35,8 @@ static class EndLayouts
         var hammers = root.BalancePill("Hammers", 66, "icon-hammer");
 
         var flight = prize.Ui("Flight", -90, 6, 100, 100);
-        var flyingIcon = flight.Ui("Icon", 0, 0, 110, 110).Picture("art/ui/icon-hammer");
-        flyingIcon.ActiveSelf = false;
+        var flyingHammer = flight.Ui("Icon", 0, 0, 110, 110).Picture("art/ui/icon-hammer");
+        flyingHammer.ActiveSelf = false;
         var confetti = root.Confetti();
         root.Add(new UIADWinScreen
         {
@@ -51,11 +51,7 @@ static class EndLayouts
             hammerAmountText = amount,
             hammerTargetPos = hammers.Get("Icon"),
             balance = hammers.ValueOf(),
-            hammerFlyFX = flight.Add<ItemFlyUI>(f =>
-            {
-                f.icon = flyingIcon.Get<Image>();
-                f.radius = 90;
-            }),
+            hammerFlyFX = flight.Add(new ItemFlyUI { icon = flyingHammer.Get<Image>(), radius = 90 }),
         });
     }
 
@@ -71,7 +67,7 @@ static class EndLayouts
         var hero = window.Ui("Hero", 0, 245, 350, 366).Hero("sad");
         var message = window.Ui("Message", 0, 10, 720, 100).TextByKey("merge_lost_text", 42, wrap: true, bold: false);
         var goals = window.Ui("Goals", 0, -140, 700, 170).Picture("art/ui/slot-normal").Row(6);
-        var score = LevelModeLayout.Score(goals, 1.4f);
+        var (score, scoreText) = LevelModeLayout.Score(goals, 1.4f);
         var goal = LevelModeLayout.Goal(goals, 160, 150);
         var result = window.Ui("Result", 0, -90, 700, 240);
         var points = result.Ui("Points", 0, 40, 600, 130).Text("", 116, Palette.Lemon, outline: 12);
@@ -79,21 +75,22 @@ static class EndLayouts
         var restart = window.ClickButton("Again", 110, -380, 500, 160, "leaf", "games_again", "icon-replay");
         var home = window.HomeButton(-265, -380, 160).Tappable().Get<Button>().UseForBackKey();
         var confetti = root.Confetti();
-        root.Add<UIADLoseScreen>(s =>
+        root.Add(new UIADLoseScreen
         {
-            s.canvasGroup = group;
-            s.restartButton = restart;
-            s.homeButton = home;
-            s.goals = goals;
-            s.goalDisplay = goal;
-            s.message = message;
-            s.result = result;
-            s.points = points.Get<Label>();
-            s.best = best.Get<Label>();
-            s.hero = hero.Get<RigRenderer>();
-            s.title = window.Title();
-            s.confetti = confetti;
-            (s.score, s.scoreText) = score;
+            canvasGroup = group,
+            title = window.Title(),
+            hero = hero.Get<RigRenderer>(),
+            message = message,
+            goals = goals,
+            score = score,
+            scoreText = scoreText,
+            goalDisplay = goal,
+            result = result,
+            points = points.Get<Label>(),
+            best = best.Get<Label>(),
+            restartButton = restart,
+            homeButton = home,
+            confetti = confetti,
         });
     }
 }

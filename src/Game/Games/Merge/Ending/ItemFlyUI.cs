@@ -6,7 +6,7 @@ public sealed class ItemFlyUI : Component
     const float ExtraWait = 0.5f;
 
     /// <summary>Cloned for each flying icon.</summary>
-    public Image icon = null!;
+    public required Image icon;
 
     /// <summary>Plays at each arrival.</summary>
     public Particles? fx;

@@ -6,25 +6,25 @@ public sealed class UIADLoseScreen : ScreenUI
     const string ReplayPlacement = "replayMerge";
     const float FadeTime = 0.5f;
 
-    public Button homeButton = null!, restartButton = null!;
-    public Group canvasGroup = null!;
+    public required Button homeButton, restartButton;
+    public required Group canvasGroup;
 
     /// <summary>The goals of the lost level, with the amounts still missing.</summary>
-    public SceneObject goals = null!;
+    public required SceneObject goals;
 
     /// <summary>The score of the lost level.</summary>
-    public SceneObject score = null!;
-    public Label scoreText = null!;
-    public UIRequireDisplay goalDisplay = null!;
+    public required SceneObject score;
+    public required Label scoreText;
+    public required UIRequireDisplay goalDisplay;
 
     /// <summary>The text after a lost level.</summary>
-    public SceneObject message = null!;
+    public required SceneObject message;
 
     /// <summary>The result of an endless game, which replaces the text and the goals.</summary>
-    public SceneObject result = null!;
-    public Label title = null!, points = null!, best = null!;
-    public RigRenderer hero = null!;
-    public Particles confetti = null!;
+    public required SceneObject result;
+    public required Label title, points, best;
+    public required RigRenderer hero;
+    public required Particles confetti;
 
     Action? callback;
 
