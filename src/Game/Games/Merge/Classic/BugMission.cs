@@ -4,7 +4,7 @@ public sealed class BugMission : Component
     const float CountDelay = 1;
 
     public List<BugRequirement> requiredBugs = [];
-    public SceneObject bugMissionPreb = null!, bugMissionContainer = null!;
+    public required SceneObject bugMissionPreb, bugMissionContainer;
 
     protected override void OnStart() => StartUI(bugMissionPreb, bugMissionContainer);
 

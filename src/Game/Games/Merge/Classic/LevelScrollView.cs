@@ -1,7 +1,7 @@
 /// <summary>A list of a thousand levels that reuses a few rows. Nothing in the game uses this.</summary>
 public sealed class LevelScrollView : Component
 {
-    public SceneObject levelItemPrefab = null!, content = null!;
+    public required SceneObject levelItemPrefab, content;
     public int totalLevels = 1000, poolSize = 10;
 
     readonly List<SceneObject> pool = [];

@@ -4,7 +4,7 @@ public sealed class ObjectPool : Component
     public static ObjectPool? instance;
 
     public int amountPool = 10;
-    public SceneObject textPrefab = null!;
+    public required SceneObject textPrefab;
 
     readonly List<SceneObject> pool = [];
 

@@ -3,8 +3,8 @@ public sealed class ButtonScreen : Component
 {
     const float RiseTime = 0.3f, RiseHeight = 70;
 
-    public Image btnImg = null!;
-    public SceneObject IconImage = null!, textObj = null!;
+    public required Image btnImg;
+    public required SceneObject IconImage, textObj;
 
     /// <summary>Sprites when normal and when selected.</summary>
     public Sprite[] spBtn = [];

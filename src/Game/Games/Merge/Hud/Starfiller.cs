@@ -3,7 +3,7 @@ public sealed class Starfiller : Component
 {
     const float RestingScale = 1.31f;
 
-    public Image star1 = null!, star2 = null!, star3 = null!;
+    public required Image star1, star2, star3;
     public float fillDuration = 0.5f, scaleDuration = 0.3f, scaleAmount = 1.8f;
 
     public void UpdateStars(float completionPercentage)

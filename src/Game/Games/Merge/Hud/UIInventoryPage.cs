@@ -1,8 +1,8 @@
 /// <summary>A page of inventory slots. Nothing in the game uses this.</summary>
 public sealed class UIInventoryPage : Component
 {
-    public UIInventoryItem itemPredfab = null!;
-    public SceneObject contentPanel = null!;
+    public required UIInventoryItem itemPredfab;
+    public required SceneObject contentPanel;
     public int inventorysize = 10;
 
     public List<UIInventoryItem> listOfUIItems { get; } = [];
