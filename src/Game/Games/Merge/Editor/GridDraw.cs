@@ -17,7 +17,10 @@ public sealed class GridDraw : Component
         for (var row = 0; row < rows; row++)
         {
             for (var column = 0; column < columns; column++)
-                tiles.Add(NewTile(row * columns + column, new Vector2(CenterOffset(column, columns), CenterOffset(row, rows)) * tileSize));
+            {
+                var position = new Vector2(CenterOffset(column, columns), CenterOffset(row, rows)) * tileSize;
+                tiles.Add(NewTile(row * columns + column, position));
+            }
         }
     }
 

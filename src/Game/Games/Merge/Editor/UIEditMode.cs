@@ -14,13 +14,17 @@ public sealed class UIEditMode : ScreenUI
     public required UIChainInfoPanel uIChainInfoPanel;
     public required TextField levelInputField, chainHeight;
     public required Label moveCountText, savePath;
-    public required SceneObject holderMission, trashBinRect;
+
+    /// <summary>Parent of the level's goals.</summary>
+    public required SceneObject holderMission;
     public required UIRequireDisplay requirePrefab;
 
-    /// <summary>Parents of the buttons in the two bars.</summary>
-    public required SceneObject buttonHolder, buttonFruitHolder;
+    /// <summary>Parent of the buttons for boxes, rocks, cups and bugs.</summary>
+    public required SceneObject buttonHolder;
     public required UIObjectButton buttonPrefab;
+    public required SceneObject buttonFruitHolder;
     public required UIFruitButton fruitButtonPrefab;
+    public required SceneObject trashBinRect;
 
     /// <summary>Whether a panel is open, which blocks input to the jar.</summary>
     public bool showInfo;
@@ -37,11 +41,13 @@ public sealed class UIEditMode : ScreenUI
     public GridDraw gridDraw { get; private set; } = null!;
     public LevelData levelData { get; private set; } = new();
 
-    SceneObject levelItemContainer => adventureMode.itemContainer;
-
-    /// <summary>The cup and the chain that the panels edit.</summary>
+    /// <summary>The cup that its panel edits.</summary>
     public Cup? cupObject { get; private set; }
+
+    /// <summary>The chain that its panel edits.</summary>
     public ChainMission? chainObject { get; private set; }
+
+    SceneObject levelItemContainer => adventureMode.itemContainer;
 
     string FileName =>
         string.Create(CultureInfo.InvariantCulture, $"Levels/Level_Edit/Level{DataLevelExtractor.ConvertLevel(levelSelect):00000}.json");
@@ -81,6 +87,8 @@ public sealed class UIEditMode : ScreenUI
         });
     }
 
+    public void ShowMissionInfo(MissionRequire[] goals) => UIRequireDisplay.Fill(requireDisplays, requirePrefab, holderMission, goals);
+
     /// <summary>Freezes the next object that is tapped in the jar.</summary>
     public void IceObject() => freezeObject = true;
 
@@ -103,54 +111,26 @@ public sealed class UIEditMode : ScreenUI
         GameManager.Instance!.BackToMenu();
     }
 
-    public void ShowMissionInfo(MissionRequire[] goals) => Fill(requireDisplays, requirePrefab, holderMission, goals);
-
-    /// <summary>Shows goals in the existing displays, and clones the prototype if there are too few.</summary>
-    public static void Fill(List<UIRequireDisplay> displays, UIRequireDisplay prototype, SceneObject holder, MissionRequire[] goals)
+    /// <summary>Saves the level to the data folder.</summary>
+    public void SaveLevel()
     {
-        while (displays.Count < goals.Length) displays.Add(prototype.Owner.Clone(holder).Get<UIRequireDisplay>());
-        for (var i = 0; i < displays.Count; i++)
-        {
-            if (i < goals.Length) displays[i].SetInfo(goals[i]);
-            else displays[i].SetActive(false);
-        }
+        SaveItemToLevelData();
+        levelData.level = levelSelect;
+        savePath.Text = DataFolder.WriteText(FileName, Json.Write(levelData))
+            ? "Data saved to: " + DataFolder.PathOf(FileName)
+            : "Data could not be saved";
+        Log.Info(savePath.Text);
     }
 
-    void ChangeLevel(string text)
+    /// <summary>Loads the level from the data folder or else from the same path among the assets.</summary>
+    public void LoadLevel()
     {
-        if (int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var level)) levelSelect = level;
-    }
-
-    void ChangeChainHeight(string text)
-    {
-        if (float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var height)) chainPos.Y = height;
-    }
-
-    void ShowLimits(LevelData data)
-    {
-        ShowMissionInfo(data.missionRequires);
-        moveCountText.Text = string.Create(CultureInfo.InvariantCulture, $"{data.moveAmount} Moves");
-    }
-
-    static void ClearItem(SceneObject container)
-    {
-        foreach (var item in container.Children.ToArray()) item.Destroy();
-    }
-
-    // Dragging objects in the jar.
-
-    protected override void OnFrame()
-    {
-        if (showInfo || Input.Touches.Count == 0) return;
-        var touch = Input.Touches[0];
-        var position = adventureMode.mainCamera.ToWorld(touch.Screen);
-        if (touch.Phase == TouchPhase.Began) PickUp(touch.Screen, position);
-        if (objSelect.Exists())
-        {
-            objSelect.Position = position;
-            Highlight(position);
-        }
-        if (touch.Phase == TouchPhase.Ended) PutDown(touch.Screen, position);
+        levelData = new LevelData();
+        ClearItem(levelItemContainer);
+        var text = DataFolder.ReadText(FileName) ?? Assets.Text(FileName);
+        if (text != null && Json.TryRead(text, FileName, out LevelData? loaded)) levelData = loaded ?? levelData;
+        ShowLimits(levelData);
+        adventureMode.InitializeLevelObjects(levelData);
     }
 
     /// <summary>Highlights the cell under the pointer.</summary>
@@ -181,7 +161,21 @@ public sealed class UIEditMode : ScreenUI
         if (obj.GetOrNull<Body>() is { } body) body.Kind = BodyKind.Static;
     }
 
-    void PickUp(Vector2 screen, Vector2 position)
+    protected override void OnFrame()
+    {
+        if (showInfo || Input.Touches.Count == 0) return;
+        var touch = Input.Touches[0];
+        var position = adventureMode.mainCamera.ToWorld(touch.Screen);
+        if (touch.Phase == TouchPhase.Began) PickUp(position);
+        if (objSelect.Exists())
+        {
+            objSelect.Position = position;
+            Highlight(position);
+        }
+        if (touch.Phase == TouchPhase.Ended) PutDown(touch.Screen, position);
+    }
+
+    void PickUp(Vector2 position)
     {
         if (AdventureMode.IsPointerOverUIObject()) return;
         if (Physics.At(position)?.Owner is not { } hit) return;
@@ -230,26 +224,27 @@ public sealed class UIEditMode : ScreenUI
         }
     }
 
-    // Saves levels to the data folder. Loads them from there, or else from the same path among the assets.
-
-    public void SaveLevel()
+    void ChangeLevel(string text)
     {
-        SaveItemToLevelData();
-        levelData.level = levelSelect;
-        savePath.Text = DataFolder.WriteText(FileName, Json.Write(levelData))
-            ? "Data saved to: " + DataFolder.PathOf(FileName)
-            : "Data could not be saved";
-        Log.Info(savePath.Text);
+        if (int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var level)) levelSelect = level;
     }
 
-    public void LoadLevel()
+    void ChangeChainHeight(string text)
     {
-        levelData = new LevelData();
-        ClearItem(levelItemContainer);
-        if ((DataFolder.ReadText(FileName) ?? Assets.Text(FileName)) is { } text && Json.TryRead(text, FileName, out LevelData? loaded))
-            levelData = loaded ?? levelData;
-        ShowLimits(levelData);
-        adventureMode.InitializeLevelObjects(levelData);
+        if (float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var height)) chainPos.Y = height;
+    }
+
+    void ShowLimits(LevelData data)
+    {
+        ShowMissionInfo(data.missionRequires);
+        moveCountText.Text = string.Create(CultureInfo.InvariantCulture, $"{data.moveAmount} Moves");
+    }
+
+    void PlaceChain(ChainData chain) => adventureMode.InitializeLevelObjects(new LevelData { chainData = chain });
+
+    static void ClearItem(SceneObject container)
+    {
+        foreach (var item in container.Children.ToArray()) item.Destroy();
     }
 
     /// <summary>Records the contents of the jar in the level data.</summary>
@@ -261,11 +256,9 @@ public sealed class UIEditMode : ScreenUI
         levelData.chainData = null;
         foreach (var obj in levelItemContainer.Children)
         {
-            if (!obj.IsDestroyed)
-            {
-                if (obj.GetOrNull<Ice>() is not { } ice) AddToLevel(obj, obj.Position, inIce: false);
-                else if (ice.inIceObj.Exists()) AddToLevel(ice.inIceObj, obj.Position, inIce: true);
-            }
+            if (obj.IsDestroyed) continue;
+            if (obj.GetOrNull<Ice>() is not { } ice) AddToLevel(obj, obj.Position, inIce: false);
+            else if (ice.inIceObj.Exists()) AddToLevel(ice.inIceObj, obj.Position, inIce: true);
         }
     }
 
@@ -288,6 +281,4 @@ public sealed class UIEditMode : ScreenUI
             };
         }
     }
-
-    void PlaceChain(ChainData chain) => adventureMode.InitializeLevelObjects(new LevelData { chainData = chain });
 }

@@ -5,15 +5,17 @@ namespace Pomzig;
 /// <summary>Edits the goals and limits of a level. Changes apply to a copy until they are saved.</summary>
 public sealed class UILevelInfoPanel : Component
 {
-    public required TextField requireMissionAmountInput;
-    public required TextField moveCountInput, timeRemaining, scoreRemaining;
-
-    /// <summary>Switches of the three limits.</summary>
-    public required Toggle toggle, fruitCountToggle, scoreCountToggle;
+    /// <summary>Whether the time is limited.</summary>
+    public required Toggle toggle;
+    public required Toggle fruitCountToggle, scoreCountToggle;
+    public required TextField timeRemaining, moveCountInput, scoreRemaining;
+    public required UISelectMission uiSelectMission;
     public required Image iconMissionImage;
+    public required TextField requireMissionAmountInput;
+
+    /// <summary>Parent of the goals.</summary>
     public required SceneObject holderMission;
     public required UIRequireDisplay requirePrefab;
-    public required UISelectMission uiSelectMission;
 
     readonly List<UIRequireDisplay> requireDisplays = [];
     UIEditMode uiEditMode = null!;
@@ -92,7 +94,7 @@ public sealed class UILevelInfoPanel : Component
         Owner.ActiveSelf = false;
     }
 
-    void ShowMissionInfo() => UIEditMode.Fill(requireDisplays, requirePrefab, holderMission, [.. missionRequires]);
+    void ShowMissionInfo() => UIRequireDisplay.Fill(requireDisplays, requirePrefab, holderMission, [.. missionRequires]);
 
     static int Number(string text, int fallback) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : fallback;

@@ -6,8 +6,8 @@ public sealed class UISelectMission : Component
     static readonly Color selectedTint = new(0, 1, 0);
 
     public required Button[] listTabButton;
-    public required UISelectMissionButton missionButtonPrefab;
     public required SceneObject buttonHolder;
+    public required UISelectMissionButton missionButtonPrefab;
 
     readonly List<UISelectMissionButton> listMissionButton = [];
     Action<ItemObjectSO>? callBack;
@@ -23,8 +23,9 @@ public sealed class UISelectMission : Component
     {
         for (var i = 0; i < listTabButton.Length; i++) listTabButton[i].Get<Image>().Tint = i == index ? selectedTint : Color.White;
         var items = DataManager.Instance!.itemObjectContainer.container.Where(item => item.itemType == (ItemType)index).ToList();
-        master.MasterHelper.InitListObj(items, missionButtonPrefab, listMissionButton, buttonHolder,
-            (button, i) => button.SetData(items[i], OnSelect));
+        master.MasterHelper.InitListObj(items, missionButtonPrefab, listMissionButton, buttonHolder, ShowItem);
+
+        void ShowItem(UISelectMissionButton button, int row) => button.SetData(items[row], OnSelect);
     }
 
     public void Close() => Owner.ActiveSelf = false;

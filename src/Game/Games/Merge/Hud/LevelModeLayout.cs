@@ -87,15 +87,17 @@ static class LevelModeLayout
     {
         var timer = top.Ui("Timer", 320, -74 - TopOverhang, 212, 92, anchor: new Vector2(0, 1)).Picture("art/ui/counter");
         timer.Ui("Clock", -72, 2, 78, 78).Picture("art/ui/icon-timer");
-        return (timer, timer.Ui("Text", 32, 2, 124, 60).Text("", 42, Color.White, outline: 6).Get<Label>());
+        var time = timer.Ui("Text", 32, 2, 124, 60).Text("", 42, Color.White, outline: 6).Get<Label>();
+        return (timer, time);
     }
 
     static (SceneObject Moves, Label Count) AddMoves(SceneObject corner)
     {
         var moves = corner.Ui("Moves", width: 176, height: 80).Picture("art/ui/counter");
         moves.Ui("Fruit", -46, 1, 62, 62).Picture("art/merge/fruit-size2").Get<Image>().KeepProportions = true;
+        var count = moves.Ui("Text", 30, 2, 84, 54).Text("", 42, Color.White, outline: 6).Get<Label>();
         moves.ActiveSelf = false;
-        return (moves, moves.Ui("Text", 30, 2, 84, 54).Text("", 42, Color.White, outline: 6).Get<Label>());
+        return (moves, count);
     }
 
     static SceneObject AddMissions(SceneObject corner)
@@ -133,7 +135,8 @@ static class LevelModeLayout
     {
         var score = parent.Ui("Score", width: (textWidth + 76) * scale, height: GoalHeight * scale);
         score.Ui("Star", -(textWidth / 2 + 5) * scale, 2 * scale, 62 * scale, 62 * scale).Picture("art/ui/icon-star");
-        return (score, score.Ui("Text", 32 * scale, 0, textWidth * scale, 56 * scale).Text("0/0", 34 * scale).Get<Label>());
+        var text = score.Ui("Text", 32 * scale, 0, textWidth * scale, 56 * scale).Text("0/0", 34 * scale).Get<Label>();
+        return (score, text);
     }
 
     /// <summary>Adds a goal. The first one is cloned for the others.</summary>

@@ -10,16 +10,15 @@ public sealed class Starfiller : Component
     {
         var remaining = 3 * Math.Clamp(completionPercentage, 0, 1);
         var sequence = new Sequence(this);
-        foreach (var star in (Image[])[star1, star2, star3])
+        Image[] stars = [star1, star2, star3];
+        foreach (var star in stars)
         {
             star.FillAmount = 0;
             var fraction = Math.Min(remaining, 1);
             remaining -= fraction;
-            if (fraction > 0)
-            {
-                sequence.Append(Tweening.Value(0, fraction, fillDuration, value => star.FillAmount = value, star)
-                    .OnDone(() => ScaleStar(star)));
-            }
+            if (fraction <= 0) continue;
+            var fill = Tweening.Value(0, fraction, fillDuration, value => star.FillAmount = value, star);
+            sequence.Append(fill.OnDone(() => ScaleStar(star)));
         }
     }
 

@@ -12,9 +12,21 @@ public sealed class UIRequireDisplay : Component
 
     /// <summary>Whether the goal is met and has been celebrated.</summary>
     public bool animated;
+
     int previousAmount;
 
     public MissionRequire? missionRequire { get; private set; }
+
+    /// <summary>Shows goals in the existing displays, and clones the prototype if there are too few.</summary>
+    public static void Fill(List<UIRequireDisplay> displays, UIRequireDisplay prototype, SceneObject holder, MissionRequire[] goals)
+    {
+        while (displays.Count < goals.Length) displays.Add(prototype.Owner.Clone(holder).Get<UIRequireDisplay>());
+        for (var i = 0; i < displays.Count; i++)
+        {
+            if (i < goals.Length) displays[i].SetInfo(goals[i]);
+            else displays[i].SetActive(false);
+        }
+    }
 
     public void SetActive(bool isShown) => Owner.ActiveSelf = isShown;
 
@@ -28,7 +40,7 @@ public sealed class UIRequireDisplay : Component
         requireAmount.Owner.ActiveSelf = !isMet;
         completeMark.ActiveSelf = isMet;
         if (isMet && !animated) Celebrate();
-        else if (!isMet && require.requireAmount != previousAmount) Bump();
+        else if (!isMet && require.requireAmount != previousAmount) Pulse(BumpTime);
         animated = isMet;
         previousAmount = require.requireAmount;
     }
@@ -39,8 +51,6 @@ public sealed class UIRequireDisplay : Component
         Owner.LocalScale = Vector2.One;
         glowObj.ActiveSelf = false;
     }
-
-    void Bump() => Pulse(BumpTime);
 
     void Celebrate()
     {
