@@ -5,8 +5,8 @@ using Merge;
 /// </summary>
 public sealed class UIBoosterButton : Component
 {
-    public EBoosterType boosterType;
-    public EFeature feature;
+    public required EBoosterType boosterType;
+    public required EFeature feature;
 
     /// <summary>The stock badge.</summary>
     public required SceneObject holdAmount;
@@ -43,12 +43,9 @@ public sealed class UIBoosterButton : Component
 
     public void UseBooster()
     {
+        var level = GameManager.Instance?.currentMode as AdventureMode;
         // A confirmation opened just as the level is won would still be open in the next one.
-        if (!isAvailable || GameManager.GameState != EGameState.RUNNING
-            || GameManager.Instance?.currentMode is AdventureMode { isFinished: true })
-        {
-            return;
-        }
+        if (!isAvailable || GameManager.GameState != EGameState.RUNNING || level is { isFinished: true }) return;
         if (isUsingBooster)
         {
             Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, boosterType);
@@ -57,18 +54,15 @@ public sealed class UIBoosterButton : Component
         if (amount < 1)
         {
             UIManager.Instance!.ShowPopup<UIBuyMoreBooster>().Setup(boosterType, this);
+            return;
         }
-        else if (NeedsFruit && GameManager.Instance?.currentMode is AdventureMode level
-            && level.ListFruit.TrueForAll(static fruit => fruit.inIce))
+        if (NeedsFruit && level != null && level.ListFruit.TrueForAll(static fruit => fruit.inIce))
         {
             Owner.ShakeHead();
             return;
         }
-        else
-        {
-            boosterPanel.boosterBackGround.ActiveSelf = NeedsFruit;
-            boosterPanel.UseBooster(boosterType, Charge);
-        }
+        boosterPanel.boosterBackGround.ActiveSelf = NeedsFruit;
+        boosterPanel.UseBooster(boosterType, Charge);
         cancerIcon.ActiveSelf = false;
     }
 
@@ -76,8 +70,7 @@ public sealed class UIBoosterButton : Component
     {
         isUsingBooster = status;
         cancerIcon.ActiveSelf = status && isAvailable;
-        if (status) adIcon.ActiveSelf = holdAmount.ActiveSelf = false;
-        else Refresh();
+        Refresh();
     }
 
     public void Refresh()

@@ -78,9 +78,9 @@ public sealed class UIBoosterPanel : Component
         });
     }
 
-    // A cancelled booster may still report that it finished; that must not be charged to the next one.
     void Finish(object? data)
     {
+        // A cancelled booster may still report that it finished; that must not be charged to the next one.
         if (data is not EBoosterType type || activeBooster?.Type != type) return;
         var complete = activeBooster.Value.Complete;
         activeBooster = null;

@@ -4,7 +4,7 @@ using Merge;
 /// <summary>Sells one booster for a ticket or an ad, and uses it at once.</summary>
 public sealed class UIBuyMoreBooster : PopupUI
 {
-    const string Placement = "Buy more";
+    const string Placement = "Buy more", BalanceTopic = "resources_changed";
     const int Price = 1;
 
     public required Button exitButton, buyCoin, buyAD;
@@ -16,10 +16,10 @@ public sealed class UIBuyMoreBooster : PopupUI
 
     public override void Initialize(UIManager manager)
     {
+        base.Initialize(manager);
         exitButton.Clicked += Close;
         buyCoin.Clicked += BuyCoin;
         buyAD.Clicked += BuyAD;
-        base.Initialize(manager);
     }
 
     public void Setup(EBoosterType boosterType, UIBoosterButton button)
@@ -32,17 +32,17 @@ public sealed class UIBuyMoreBooster : PopupUI
     public override void Show(Action? onClose)
     {
         base.Show(onClose);
-        Observer.AddObserver("resources_changed", ShowPrice);
+        Observer.AddObserver(BalanceTopic, ShowPrice);
         ShowPrice(null);
     }
 
     public override void Hide()
     {
-        Observer.RemoveObserver("resources_changed", ShowPrice);
+        Observer.RemoveObserver(BalanceTopic, ShowPrice);
         base.Hide();
     }
 
-    protected override void OnDestroy() => Observer.RemoveObserver("resources_changed", ShowPrice);
+    protected override void OnDestroy() => Observer.RemoveObserver(BalanceTopic, ShowPrice);
 
     void ShowPrice(object? data) => buyCoin.Interactable = TicketPrice.Show(priceText, Price);
 
@@ -54,8 +54,8 @@ public sealed class UIBuyMoreBooster : PopupUI
             DataManager.Instance!.AddTicket(-Price, "", 0);
             BoosterStock.Change(boosterType, 1, "Buy by coin");
         });
-        LogEventHub.LogSourceSink(LogEvent.level_action, isClaim: false, BoosterStock.One(boosterType),
-            [new(new DataTypeResource(RES_type.TICKET), Price)], -1);
+        DataResource[] price = [new(new DataTypeResource(RES_type.TICKET), Price)];
+        LogEventHub.LogSourceSink(LogEvent.level_action, isClaim: false, BoosterStock.One(boosterType), price, -1);
         Use();
     }
 
@@ -67,9 +67,9 @@ public sealed class UIBuyMoreBooster : PopupUI
         Use();
     });
 
-    // Hide first, as that resumes the game: a booster that asks for confirmation pauses it again.
     void Use()
     {
+        // Hide first, as that resumes the game: a booster that asks for confirmation pauses it again.
         Hide();
         Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey);
         boosterButton.UseBooster();

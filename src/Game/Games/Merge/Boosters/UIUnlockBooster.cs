@@ -17,8 +17,10 @@ public sealed class UIUnlockBooster : PopupUI
     {
         base.Initialize(manager);
         claim.Clicked += OnClickClaimButton;
-        new Sequence(uiUnlock).Append(uiUnlock.ScaleTo(targetScale, scaleUpDuration))
-            .Append(uiUnlock.ScaleTo(uiUnlock.LocalScale, scaleDownDuration)).Id(this);
+        new Sequence(uiUnlock)
+            .Append(uiUnlock.ScaleTo(targetScale, scaleUpDuration))
+            .Append(uiUnlock.ScaleTo(uiUnlock.LocalScale, scaleDownDuration))
+            .Id(this);
     }
 
     public void Setup(EBoosterType boosterType)

@@ -31,7 +31,8 @@ public sealed class BlockScreen : ClassicDropper
     {
         HideLine();
         if (currentFruit.Exists()) Drop(currentFruit);
-        canControl = isControlling = false;
+        canControl = false;
+        isControlling = false;
         Tweening.Call(Pause, () =>
         {
             currentFruit = null;

@@ -33,13 +33,13 @@ public sealed class BugMission : Component
 
     public bool CheckMissionCompletion() => requiredBugs.TrueForAll(static requirement => requirement.requiredAmount < 1);
 
-    static void UpdateUI(BugRequirement requirement) => requirement.requiredAmountText.SetValue(requirement.requiredAmount);
+    static void UpdateUI(BugRequirement requirement) => requirement.requiredAmountText?.SetValue(requirement.requiredAmount);
 
     public sealed class BugRequirement
     {
         public BugTypes bugType;
         public Sprite? Icon;
         public int requiredAmount;
-        public Label requiredAmountText = null!;
+        public Label? requiredAmountText;
     }
 }

@@ -9,8 +9,12 @@ public sealed class Bugs : Component
     public void HandleMergeNearBug(Bugs bug)
     {
         if (!nearMerge || bug.Owner.Parent is not { } flying) return;
-        Vector2[] path = [new(Dice.Between(-2, 2), Dice.Between(1, 2.75f)), new(Dice.Between(-2, 2), Dice.Between(2.75f, 4.5f)),
-            new(0, 4.5f)];
+        Vector2[] path =
+        [
+            new(Dice.Between(-2, 2), Dice.Between(1, 2.75f)),
+            new(Dice.Between(-2, 2), Dice.Between(2.75f, 4.5f)),
+            new(0, 4.5f),
+        ];
         flying.FollowPath(path, FlightTime, smooth: true).OnDone(() =>
         {
             nearMerge = false;

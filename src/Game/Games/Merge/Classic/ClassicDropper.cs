@@ -6,21 +6,24 @@ public abstract class ClassicDropper : Component
     const float DropJitter = 0.012f;
 
     /// <summary>Fruits that merges create.</summary>
-    public FruitItemObjectSO[] fruitPrefabs = [];
+    public required FruitItemObjectSO[] fruitPrefabs;
 
     /// <summary>Fruits that the player drops.</summary>
-    public FruitItemObjectSO[] spawnableFruits = [];
-    public required LineRenderer fruitLineRenderer;
-    public float fruitYSpawnPos;
-    public required SceneObject fruitsParent;
-
-    /// <summary>The dropper above the jar, its animated figure, and the sprite of the next fruit in it.</summary>
-    public required SceneObject stick;
-    public required RigRenderer dropper;
-    public required SpriteRenderer nextFruitRenderer;
+    public required FruitItemObjectSO[] spawnableFruits;
 
     /// <summary>The fruit that is dropped once after <see cref="SpawnSpecialFruit"/>.</summary>
     public FruitItemObjectSO? specialFruit;
+    public required SceneObject fruitsParent;
+    public required float fruitYSpawnPos;
+    public required LineRenderer fruitLineRenderer;
+
+    /// <summary>The dropper above the jar.</summary>
+    public required SceneObject stick;
+
+    /// <summary>The dropper's animated figure.</summary>
+    public required RigRenderer dropper;
+    public required SpriteRenderer nextFruitRenderer;
+
     public int nextfruitIndex;
     public Fruit? currentFruit;
     public bool canControl, isControlling, canSpawnSpecialFruit;
@@ -66,6 +69,7 @@ public abstract class ClassicDropper : Component
         var finger = Input.Touches[0];
         if (finger.Phase == TouchPhase.Began) isOnJar = !Pointers.IsOverUi(finger.Screen);
         if (!isOnJar) return;
+
         // Checked every frame, not just on Began: a touch may begin before the next
         // fruit is ready or, after a pause, while one still hangs.
         if (canControl && !isControlling) Press();
@@ -132,7 +136,8 @@ public abstract class ClassicDropper : Component
         if (Array.Find(fruitPrefabs, kind => kind.fruitType == fruitType) is not { } kind) return;
         var fruit = CreateFruit(kind, position);
         fruit.EnablePhysic();
-        fruit.hasContacted = fruit.isDropped = true;
+        fruit.hasContacted = true;
+        fruit.isDropped = true;
         fruit.jelly.Pop(0.6f);
         fruit.face.Laugh(1);
     }

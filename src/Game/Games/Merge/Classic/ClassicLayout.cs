@@ -84,13 +84,14 @@ static class ClassicLayout
             best = best.Get<Label>(),
             jarButtons = jarButtons,
         });
+
         var selector = root.Add<SelectMapManager>();
         Action[] actions = [selector.Map1, selector.Map2, selector.Map3];
         for (var i = 0; i < actions.Length; i++)
         {
-            jarButtons.Ui("Map" + (i + 1), (i - 1) * gap, -864, size, size).Picture("art/ui/round-cream", takesPointers: true)
-                .Tappable(actions[i])
-                .Ui("Fruit", 0, 0, 74, 74).Picture($"art/merge/fruit-size{2 + 2 * i}").Get<Image>().KeepProportions = true;
+            var button = jarButtons.Ui("Map" + (i + 1), (i - 1) * gap, -864, size, size)
+                .Picture("art/ui/round-cream", takesPointers: true).Tappable(actions[i]);
+            button.Ui("Fruit", 0, 0, 74, 74).Picture($"art/merge/fruit-size{2 + 2 * i}").Get<Image>().KeepProportions = true;
         }
     }
 }

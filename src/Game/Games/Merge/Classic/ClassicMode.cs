@@ -24,9 +24,8 @@ public sealed class ClassicMode : GameMode
     public required SceneObject fruits;
 
     readonly Tries tries = new("endless");
-    ClassicScreen screen = null!;
-
     readonly List<Fruit> landedFruits = [];
+    ClassicScreen screen = null!;
 
     /// <summary>
     /// The fruit that ends the game if it stays above the line. Once it merges or sinks, the timer restarts for the next one.
@@ -62,11 +61,13 @@ public sealed class ClassicMode : GameMode
         if (GameManager.GameState != EGameState.RUNNING || GameManager.Instance!.currentMode != this) return;
         // Switching jars starts a new game, so the buttons are only shown while this jar is empty.
         screen.jarButtons.ActiveSelf = fruits.Children.Count == 0;
+
         FindLandedFruits();
         Fruit.ReportNeighbours(landedFruits);
         var top = FindHighestFruit();
         var line = deadLine.Position.Y;
         deadLine.ActiveSelf = top?.position.Y >= line - WarningDistance;
+
         if (trackedFruit.Exists() && trackedFruit.position.Y >= line)
         {
             secondsAbove += Time.Delta;

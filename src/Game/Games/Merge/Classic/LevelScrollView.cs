@@ -26,9 +26,10 @@ public sealed class LevelScrollView : Component
         var top = contentRectTransform.AnchoredPosition.Y;
         var first = Math.Clamp((int)(top / itemHeight), 0, totalLevels - 1);
         var last = Math.Clamp((int)((top + viewportRectTransform.Size.Y) / itemHeight), 0, totalLevels - 1);
-        if ((first, last) == (firstVisibleIndex, lastVisibleIndex)) return;
+        if (first == firstVisibleIndex && last == lastVisibleIndex) return;
         firstVisibleIndex = first;
         lastVisibleIndex = last;
+
         for (var row = 0; row < poolSize && first + row < totalLevels; row++)
         {
             pool[row].Rect.AnchoredPosition = new Vector2(0, -itemHeight * (first + row));

@@ -8,15 +8,15 @@ public sealed class MergeManager : Component
     static readonly Vector2 bugTarget = new(0, 3.7f);
 
     public required Bursts mergeParticle;
-
-    /// <summary>A fruit that merged in this frame. Any other pair waits for the next frame.</summary>
-    public Fruit? lastSender;
     public required AudioSource audioSource;
     public required Clip mergeSound;
 
     /// <summary>Template paths of the bugs, in the order of <see cref="BugTypes"/> without None.</summary>
-    public string[] bugsPrefabs = [];
+    public required string[] bugsPrefabs;
     public BugMission? bugMission;
+
+    /// <summary>A fruit that merged in this frame. Any other pair waits for the next frame.</summary>
+    public Fruit? lastSender;
 
     static MergeManager() => Statics.OnReset(static () => onMergeProcess = null);
 
@@ -38,7 +38,8 @@ public sealed class MergeManager : Component
     {
         var result = sender.fruitType + 1;
         var point = (sender.position + otherfruit.position) / 2;
-        sender.hasCollided = otherfruit.hasCollided = true;
+        sender.hasCollided = true;
+        otherfruit.hasCollided = true;
         DestroyFruit(sender.Owner);
         DestroyFruit(otherfruit.Owner);
         PlayMergeParticle(point, sender);

@@ -19,6 +19,7 @@ public static class ShowPopupController
         get => Prefs.GetInt("count_show_popup_event_race");
         set => Prefs.SetInt("count_show_popup_event_race", value);
     }
+
     public static int CountShowPopupBuildingQuest
     {
         get => Prefs.GetInt("count_show_popup_building_quest", 1);
