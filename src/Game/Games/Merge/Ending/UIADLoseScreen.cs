@@ -59,17 +59,6 @@ public sealed class UIADLoseScreen : ScreenUI
         else if (mode is AdventureMode level) ShowGoals(level);
     }
 
-    void ShowPoints(int score)
-    {
-        points.SetValue(score);
-        title.SetTextByKey(IsNewBest ? "games_new_best" : "merge_continue");
-        if (IsNewBest) best.SetTextByKey("merge_endless");
-        else best.SetTextByKey("games_best_x", DataManager.HighScoreClassicMode);
-        if (!IsNewBest) return;
-        hero.Play("happy", loop: true);
-        confetti.Play();
-    }
-
     /// <summary>Restarts without waiting for the ad.</summary>
     public void Restart()
     {
@@ -82,28 +71,51 @@ public sealed class UIADLoseScreen : ScreenUI
 
     public void GoHome() => GameManager.Instance!.GoHome();
 
-    void ShowGoals(AdventureMode level)
-    {
-        const int maxMissing = 2;
-        const float minScoreFraction = 0.8f;
-        var requirements = level.levelData?.missionRequires ?? [];
-        var wasClose = requirements.Sum(static goal => Math.Max(0, goal.requireAmount)) <= maxMissing
-            && !(level.hasScoreCount && level.score < minScoreFraction * level.levelData!.scoreRemaining);
-        if (!wasClose)
-        {
-            title.SetTextByKey(level.hitGameoverLine
-                ? "merge_continue"
-                : level.timeLimit && level.levelTimer <= 0 ? "merge_time_up" : "jump_revive");
-        }
-        score.ActiveSelf = level.hasScoreCount;
-        scoreText.Text = UILevelModeScreen.FormatScore(level.score, level.levelData?.scoreRemaining ?? 0);
-        goalDisplay.SetActive(false);
-        foreach (var goal in requirements) goalDisplay.Owner.Clone(goals).Get<UIRequireDisplay>().SetInfo(goal);
-    }
-
     public override void OnScreenDestroyed()
     {
         Tweens.Kill(this);
         callback = null;
+    }
+
+    void ShowPoints(int score)
+    {
+        points.SetValue(score);
+        if (!IsNewBest)
+        {
+            title.SetTextByKey("merge_continue");
+            best.SetTextByKey("games_best_x", DataManager.HighScoreClassicMode);
+            return;
+        }
+        title.SetTextByKey("games_new_best");
+        best.SetTextByKey("merge_endless");
+        hero.Play("happy", loop: true);
+        confetti.Play();
+    }
+
+    void ShowGoals(AdventureMode level)
+    {
+        var requirements = level.levelData?.missionRequires ?? [];
+        var targetScore = level.levelData?.scoreRemaining ?? 0;
+        // The title says "Almost!" unless it is changed.
+        if (!WasClose(level, requirements, targetScore)) title.SetTextByKey(TitleKeyOf(level));
+        score.ActiveSelf = level.hasScoreCount;
+        scoreText.Text = UILevelModeScreen.FormatScore(level.score, targetScore);
+        goalDisplay.SetActive(false);
+        foreach (var goal in requirements) goalDisplay.Owner.Clone(goals).Get<UIRequireDisplay>().SetInfo(goal);
+    }
+
+    static bool WasClose(AdventureMode level, MissionRequire[] requirements, int targetScore)
+    {
+        const int maxMissing = 2;
+        const float minScoreFraction = 0.8f;
+        var missing = requirements.Sum(static goal => Math.Max(0, goal.requireAmount));
+        return missing <= maxMissing && (!level.hasScoreCount || level.score >= minScoreFraction * targetScore);
+    }
+
+    /// <summary>Returns the text key of the reason why the level was lost.</summary>
+    static string TitleKeyOf(AdventureMode level)
+    {
+        if (level.hitGameoverLine) return "merge_continue";
+        return level.timeLimit && level.levelTimer <= 0 ? "merge_time_up" : "jump_revive";
     }
 }

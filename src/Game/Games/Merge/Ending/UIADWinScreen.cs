@@ -51,21 +51,22 @@ public sealed class UIADWinScreen : ScreenUI
         hammerAmountText.Text = "0";
         ShowFruit((GameManager.Instance?.currentMode as AdventureMode)?.levelData?.missionRequires ?? []);
         balance.Show(DataManager.BuildingHammer - hammerReward);
+
+        canvasGroup.Alpha = 0;
         Tweening.Value(0, 1, FadeTime, alpha => canvasGroup.Alpha = alpha, canvasGroup).Id(this).OnDone(() =>
         {
             confetti.Play();
             Tweening.Count(0, hammerReward, CountTime, ShowHammerAmount, hammerAmountText).Ease(Ease.OutQuad).Id(this)
                 .OnDone(CollectHammerVisual);
         });
-        canvasGroup.Alpha = 0;
     }
 
     /// <summary>Shows the largest fruit among the goals, or a peach if there is none.</summary>
     void ShowFruit(MissionRequire[] goals)
     {
         const int peach = 7;
-        var size = goals.Where(static goal => goal.itemType == ItemType.Fruit).Select(static goal => goal.itemID).DefaultIfEmpty(peach)
-            .Max();
+        var fruitGoals = goals.Where(static goal => goal.itemType == ItemType.Fruit);
+        var size = fruitGoals.Select(static goal => goal.itemID).DefaultIfEmpty(peach).Max();
         fruit.Sprite = Assets.Sprite($"art/merge/fruit-size{size}#body");
         face.Sprite = Assets.Sprite($"art/merge/fruit-size{size}-faces#happy");
         face.Owner.LocalScale = face.Sprite.Size / fruit.Sprite.Size;

@@ -7,7 +7,7 @@ using Merge;
 public sealed class WeeklyMissionController : Component
 {
     /// <summary>Sets of missions, one of which is picked each week.</summary>
-    public WeeklyMissionSO[] missionSOList = [];
+    public required WeeklyMissionSO[] missionSOList;
 
     /// <summary>Cloned for each mission. Its parts are found by name.</summary>
     public required SceneObject missionPrefab;
@@ -33,6 +33,7 @@ public sealed class WeeklyMissionController : Component
         }
         var index = missions.FindIndex(m => m.typeMission == typeMission);
         if (index < 0 || missions[index].progress >= missions[index].amount) return;
+
         var mission = missions[index] with { progress = missions[index].progress + amount };
         Prefs.Atomically(() =>
         {
@@ -82,9 +83,9 @@ public sealed class WeeklyMissionController : Component
     {
         var row = missionPrefab.Clone(missionListParent);
         row.ActiveSelf = true;
+        row.Get("IconImage").Get<Image>().Sprite = Assets.Sprite(mission.spriteDescription);
         Text("DescriptionText").SetTextByKey(mission.description, mission.amount);
         Text("ProgressBar/ProgressText").Text = string.Create(CultureInfo.InvariantCulture, $"{mission.progress}/{mission.amount}");
-        row.Get("IconImage").Get<Image>().Sprite = Assets.Sprite(mission.spriteDescription);
         row.Get("ProgressBar/ProgressFill").Get<Image>().FillAmount = mission.CompletedFraction;
         Text("Star/Star Count").SetValue(mission.star);
         row.Get("Star/Checkmark").ActiveSelf = mission.CompletedFraction >= 1;
@@ -101,7 +102,7 @@ public sealed class WeeklyMissionController : Component
         var seconds = (int)remaining.TotalSeconds;
         if (seconds == displayedSeconds) return;
         displayedSeconds = seconds;
-        timerText.SetTextByKey("merge_week_left_x", $"{remaining.Days:D2}", $"{remaining.Hours:D2}", $"{remaining.Minutes:D2}",
-            $"{remaining.Seconds:D2}");
+        timerText.SetTextByKey("merge_week_left_x",
+            $"{remaining.Days:D2}", $"{remaining.Hours:D2}", $"{remaining.Minutes:D2}", $"{remaining.Seconds:D2}");
     }
 }

@@ -5,24 +5,34 @@ namespace Merge;
 /// <summary>Keeps the current week, its missions and their gift in the preference store.</summary>
 static class WeeklyMissionStore
 {
-    const string WeekStartTimeKey = "WeekStartTime", MissionsKey = "CurrentMissionSO", MissionProgressKey = "MissionProgress_",
-        GiftKey = "MissionGift";
+    const string WeekStartTimeKey = "WeekStartTime", GiftKey = "MissionGift";
+    const string MissionsKey = "CurrentMissionSO", MissionProgressKey = "MissionProgress_";
 
     public static readonly TimeSpan Week = TimeSpan.FromDays(7);
 
+    /// <summary>The text from which <see cref="cachedMissions"/> were parsed.</summary>
+    static string cachedText = "null";
+
     /// <summary>The last missions that were parsed, cached because every merge reads them.</summary>
-    static (string Text, List<WeeklyMission>? Missions) cached = ("null", null);
+    static List<WeeklyMission>? cachedMissions;
 
     public static bool HasMissions => Prefs.Has(MissionsKey);
 
     /// <summary>Stars of completed missions that the player hasn't claimed yet. They are kept when a new week starts.</summary>
-    public static int GiftStars { get => Prefs.GetInt(GiftKey); set => Prefs.SetInt(GiftKey, value); }
+    public static int GiftStars
+    {
+        get => Prefs.GetInt(GiftKey);
+        set => Prefs.SetInt(GiftKey, value);
+    }
 
     /// <summary>Start of the current week, or null if none is stored or it can't be read.</summary>
     public static DateTimeOffset? WeekStart
     {
-        get => DateTimeOffset.TryParse(Prefs.GetString(WeekStartTimeKey), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind,
-            out var time) ? time : null;
+        get
+        {
+            var text = Prefs.GetString(WeekStartTimeKey);
+            return DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time) ? time : null;
+        }
         set => Prefs.SetString(WeekStartTimeKey, value?.ToString("O", CultureInfo.InvariantCulture));
     }
 
@@ -30,9 +40,15 @@ static class WeeklyMissionStore
     public static List<WeeklyMission>? Load()
     {
         var text = Prefs.GetString(MissionsKey, "null");
-        if (text != cached.Text) cached = (text, Parse(text));
-        return cached.Missions?.Select(static (mission, i) => mission with { progress = Prefs.GetInt(ProgressKey(i), mission.progress) })
-            .ToList();
+        if (text != cachedText)
+        {
+            cachedMissions = Parse(text);
+            cachedText = text;
+        }
+        return cachedMissions?.Select(WithProgress).ToList();
+
+        static WeeklyMission WithProgress(WeeklyMission mission, int index) =>
+            mission with { progress = Prefs.GetInt(ProgressKey(index), mission.progress) };
     }
 
     /// <summary>

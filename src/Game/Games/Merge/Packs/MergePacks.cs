@@ -20,9 +20,11 @@ public sealed class MergePacks : Component
         purchaseSubscription = master.Observer.GetObservable("purchase_success", null)
             .Subscribe(static _ => Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey));
         if (GameManager.Instance?.GetManagerComponent<AbsIAPManager>() is not { } manager) return;
+
         button.iapManager = manager;
         button.btn.Clicked = Pause;
         manager.ShowGoods = Show;
+
         var packControl = manager.GetComponentIAP<ComIAP_ControlPack>()!;
         if (Array.Find(manager.GetAllPackData(), pack => packControl.IsActivePackBooster(pack.type)) is not { } current) return;
         button.type = current.type;
@@ -51,6 +53,8 @@ public sealed class MergePacks : Component
     SceneObject TargetOf(DataTypeResource resource)
     {
         var panel = screen.boosterPanel;
-        return (resource.type == RES_type.BOOSTER ? panel.GetBoosterButton((EBoosterType)resource.id)?.Owner : null) ?? panel.Owner;
+        if (resource.type == RES_type.BOOSTER && panel.GetBoosterButton((EBoosterType)resource.id) is { } boosterButton)
+            return boosterButton.Owner;
+        return panel.Owner;
     }
 }

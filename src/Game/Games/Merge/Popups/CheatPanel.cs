@@ -12,7 +12,12 @@ public sealed class CheatPanel : Component
     {
         var panel = layer.Ui("Cheats", 120, 0, 220, 420, anchor: new Vector2(0, 0.5f)).Column(10);
         var cheats = panel.Add<CheatPanel>();
-        foreach (var (name, action) in (IEnumerable<(string, Action)>)[("+Gold", cheats.AddGold), ("+Ticket", cheats.AddTicket), ("+Hammer", cheats.AddHammer), ("Close", cheats.Close)])
+        AddButton("+Gold", cheats.AddGold);
+        AddButton("+Ticket", cheats.AddTicket);
+        AddButton("+Hammer", cheats.AddHammer);
+        AddButton("Close", cheats.Close);
+
+        void AddButton(string name, Action action) =>
             panel.Ui(name, width: 210, height: 90).Picture("art/ui/button-fog").Caption(name, 34).OnTap(action);
     }
 }

@@ -34,14 +34,18 @@ public abstract class OfferPopup<TAnswer> : PopupUI
         Answer(answer);
     }
 
-    protected void WatchVideo(string placement, LogAds position, TAnswer answer) =>
-        IsWatching |= AdsHelperWrapper.ShowGift(placement, state =>
+    protected void WatchVideo(string placement, LogAds position, TAnswer answer)
+    {
+        if (AdsHelperWrapper.ShowGift(placement, OnAdState) == 0) IsWatching = true;
+
+        void OnAdState(AD_State state)
         {
             IsWatching = false;
             if (state != AD_State.AD_REWARD_OK || !IsWaiting) return;
             LogEventHub.LogAdsReward(position, "ingame", DataManager.Level, null);
             Answer(answer);
-        }) == 0;
+        }
+    }
 
     /// <summary>Drops the callback, as a popup that is closed from outside gives no answer.</summary>
     public override void Hide()

@@ -29,10 +29,11 @@ public sealed class UIStartTutorial : PopupUI
         closeButton.Clicked += Close;
         okButton.Clicked += Close;
         level1.ActiveSelf = DataManager.Level == FirstLevel;
+        if (level1.ActiveSelf) hand.MoveLocalXTo(SweepEnd, SweepTime).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo);
+
         pausesGame = introductions.TryGetValue(DataManager.Level, out var introduction);
         card.ActiveSelf = pausesGame;
-        if (level1.ActiveSelf) hand.MoveLocalXTo(SweepEnd, SweepTime).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo);
-        if (!card.ActiveSelf) return;
+        if (!pausesGame) return;
         // A player who retries the level has just read it, so a tap anywhere is enough.
         if (GameManager.Instance!.explainedLevel == DataManager.Level) card.OnTap(Close).Get<Button>().PressedScale = 1;
         GameManager.Instance.explainedLevel = DataManager.Level;

@@ -17,8 +17,10 @@ public sealed class VisualShowGiftGeneral : AbsVisualShowGift
     {
         this.onClose = onClose;
         Owner.ActiveSelf = true;
-        After(Pause, () => master.MasterHelper.InitListObj(gifts, resUI, listResUI, holder, (row, index) => Present(row, gifts[index])),
-            unscaled: true);
+        After(Pause, ShowGifts, unscaled: true);
+
+        void ShowGifts() =>
+            master.MasterHelper.InitListObj(gifts, resUI, listResUI, holder, (row, index) => Present(row, gifts[index]));
     }
 
     public override void Hide()
