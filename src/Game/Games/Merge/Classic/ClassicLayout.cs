@@ -33,6 +33,7 @@ static class ClassicLayout
         });
         var (stick, figure, next) = JarLayout.Dropper(root, AimHeight);
         var pile = root.At("Fruits");
+
         root.Add(new BlockScreen
         {
             fruitPrefabs = fruits,
@@ -45,6 +46,7 @@ static class ClassicLayout
             dropper = figure,
             nextFruitRenderer = next.AddSprite("fruit-size1", Depth.Dropper, 1),
         });
+
         root.Add(new MergeManager
         {
             mergeParticle = BurstLayout.Add(root),
@@ -52,6 +54,7 @@ static class ClassicLayout
             audioSource = root.Add<AudioSource>(),
             bugsPrefabs = ["Merge/Object6", "Merge/Object6", "Merge/Object7", "Merge/Object6"],
         });
+
         var deadLine = JarLayout.DeadLine(root, feel);
         root.Add(new ClassicMode
         {

@@ -15,8 +15,8 @@ public sealed class NormalFruitManager : ClassicDropper
 
     protected override void SpawnFruit()
     {
-        currentFruit = CreateFruit(canSpawnSpecialFruit && specialFruit != null ? specialFruit : spawnableFruits[nextfruitIndex],
-            GetSpawnPosition());
+        var kind = canSpawnSpecialFruit && specialFruit != null ? specialFruit : spawnableFruits[nextfruitIndex];
+        currentFruit = CreateFruit(kind, GetSpawnPosition());
         SetNextFruitIndex();
     }
 

@@ -161,6 +161,7 @@ static class EditLayout
         return (box.Add(new Toggle { Mark = mark }), Field(panel, name, 80, y, 220, "0"));
     }
 
+    /// <summary>Adds a panel for choosing a fruit. The callback creates its component, which shows the choice in an image.</summary>
     static T FruitPanel<T>(SceneObject root, string title, Func<Image, T> create) where T : FruitInfoPanel
     {
         var panel = Panel(root, typeof(T).Name, 800, 640, title);

@@ -7,6 +7,8 @@ public abstract class UIDragButton : Component, IPointerDown, IPointerUp
 
     protected UIEditMode levelEditor = null!;
     protected ItemObjectSO itemObject = null!;
+
+    /// <summary>The object that is being dragged.</summary>
     SceneObject? obj;
 
     public void Initialize(UIEditMode editor, ItemObjectSO item)

@@ -23,6 +23,7 @@ static class EndLayouts
         window.Ui("Hero", -150, 215, 400, 418).Hero("happy");
         var fruit = window.Ui("Fruit", 190, 130, 250, 250).Add<Image>();
         var face = fruit.Owner.UiFill("Laugh").Add<Image>();
+
         var prize = window.Ui("Prize", 0, -95, 460, 160).Picture("art/ui/slot-normal");
         prize.Ui("Icon", -90, 6, 130, 130).Picture("art/ui/icon-hammer");
         var amount = prize.Ui("Amount", 85, 0, 190, 110).Text("", 86, Color.White, outline: 11).Get<Label>();
@@ -38,20 +39,21 @@ static class EndLayouts
         var flyingHammer = flight.Ui("Icon", 0, 0, 110, 110).Picture("art/ui/icon-hammer");
         flyingHammer.ActiveSelf = false;
         var confetti = root.Confetti();
+
         root.Add(new UIADWinScreen
         {
-            confetti = confetti,
+            canvasGroup = group,
             fruit = fruit,
             face = face,
-            canvasGroup = group,
+            hammerAmountText = amount,
             buttonHolder = buttons,
             claimx2Button = claimDouble,
             claimButton = claim,
             nextButton = next,
-            hammerAmountText = amount,
-            hammerTargetPos = hammers.Get("Icon"),
             balance = hammers.ValueOf(),
+            hammerTargetPos = hammers.Get("Icon"),
             hammerFlyFX = flight.Add(new ItemFlyUI { icon = flyingHammer.Get<Image>(), radius = 90 }),
+            confetti = confetti,
         });
     }
 
@@ -63,18 +65,22 @@ static class EndLayouts
         // keeps the jar from flashing up after an offer to continue.
         var group = window.Add<Group>();
         root.AddEndScreenAds(window);
+
         window.Ui("Glow", 0, 250, 560, 560).Picture("art/ui/fx-glow");
         var hero = window.Ui("Hero", 0, 245, 350, 366).Hero("sad");
         var message = window.Ui("Message", 0, 10, 720, 100).TextByKey("merge_lost_text", 42, wrap: true, bold: false);
         var goals = window.Ui("Goals", 0, -140, 700, 170).Picture("art/ui/slot-normal").Row(6);
         var (score, scoreText) = LevelModeLayout.Score(goals, 1.4f);
         var goal = LevelModeLayout.Goal(goals, 160, 150);
+
         var result = window.Ui("Result", 0, -90, 700, 240);
         var points = result.Ui("Points", 0, 40, 600, 130).Text("", 116, Palette.Lemon, outline: 12);
         var best = result.Ui("Best", 0, -66, 600, 64).Text("", 46);
+
         var restart = window.ClickButton("Again", 110, -380, 500, 160, "leaf", "games_again", "icon-replay");
         var home = window.HomeButton(-265, -380, 160).Tappable().Get<Button>().UseForBackKey();
         var confetti = root.Confetti();
+
         root.Add(new UIADLoseScreen
         {
             canvasGroup = group,

@@ -76,7 +76,8 @@ public sealed class ItemFlyUI : Component
     Image GetImage()
     {
         if (listIcon.Find(static image => !image.Owner.ActiveSelf) is { } free) return free;
-        listIcon.Add(icon.Owner.Clone(Owner).Get<Image>());
-        return listIcon[^1];
+        var image = icon.Owner.Clone(Owner).Get<Image>();
+        listIcon.Add(image);
+        return image;
     }
 }

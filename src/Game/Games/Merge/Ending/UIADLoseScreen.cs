@@ -50,6 +50,7 @@ public sealed class UIADLoseScreen : ScreenUI
         this.callback = callback;
         canvasGroup.Alpha = 0;
         Tweening.Value(0, 1, FadeTime, alpha => canvasGroup.Alpha = alpha, canvasGroup).Ease(Ease.Linear).Id(this);
+
         var mode = GameManager.Instance?.currentMode;
         var isEndless = mode is ClassicMode;
         result.ActiveSelf = isEndless;

@@ -7,19 +7,21 @@ public sealed class ChapterGoal : Component
 {
     public required Image prize, fruit;
 
-    static DataBuildManager? CurrentGoal => DataBuildManager.Instance;
-
     public void SetUp()
     {
-        Owner.ActiveSelf = CurrentGoal is { Is: false, mergeType: > 0 };
-        if (!Owner.ActiveSelf) return;
-        prize.Sprite = CurrentGoal!.sprite;
-        fruit.Sprite = DataManager.Instance!.itemObjectContainer.GetItemObject(CurrentGoal.mergeType, ItemType.Fruit)?.icon;
+        if (DataBuildManager.Instance is not { Is: false, mergeType: > 0 } goal)
+        {
+            Owner.ActiveSelf = false;
+            return;
+        }
+        prize.Sprite = goal.sprite;
+        fruit.Sprite = DataManager.Instance!.itemObjectContainer.GetItemObject(goal.mergeType, ItemType.Fruit)?.icon;
+        Owner.ActiveSelf = true;
     }
 
     protected override void OnFrame()
     {
-        if (CurrentGoal is not { Is: true } completed) return;
+        if (DataBuildManager.Instance is not { Is: true } completed) return;
         Owner.ActiveSelf = false;
         UIManager.Instance!.ShowPopup<ChapterPrizePopup>().SetIcon(completed.sprite);
     }

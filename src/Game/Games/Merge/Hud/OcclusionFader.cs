@@ -9,11 +9,10 @@ public sealed class OcclusionFader : Component
 
     protected override void OnFrame()
     {
-        if (GameManager.Instance?.currentMode is not { IsLive: true } mode
-            || ((mode as AdventureMode)?.stick ?? mode.GetOrNull<ClassicDropper>()?.stick) is not { } stick)
-        {
-            return;
-        }
+        if (GameManager.Instance?.currentMode is not { IsLive: true } mode) return;
+        var stick = (mode as AdventureMode)?.stick ?? mode.GetOrNull<ClassicDropper>()?.stick;
+        if (stick == null) return;
+
         var dropper = Canvas.FromScreen(CameraManager.Instance!.mainCamera.ToScreen(stick.Position));
         var targetAlpha = MathF.Abs(dropper.X - Owner.Position.X) < FadeDistance ? FadedAlpha : 1;
         group.Alpha += Math.Clamp(targetAlpha - group.Alpha, -FadeSpeed * Time.Delta, FadeSpeed * Time.Delta);

@@ -56,13 +56,14 @@ static class WeeklyMissionStore
     /// </summary>
     public static void EnsureCurrentWeek(WeeklyMissionSO[] sets)
     {
-        var isNew = WeekStart is not { } start || Time.LocalNow - start >= Week || start - Time.LocalNow > TimeSpan.FromDays(1);
+        var age = Time.LocalNow - WeekStart;
+        var isCurrent = age >= TimeSpan.FromDays(-1) && age < Week;
         var missions = sets[Dice.Shared.Next(sets.Length)].missions;
-        if (!isNew && Load()?.Count == missions.Count) return;
-        if (!isNew) Log.Warn("Failed to load mission progress or mission count mismatch");
+        if (isCurrent && Load()?.Count == missions.Count) return;
+        if (isCurrent) Log.Warn("Failed to load mission progress or mission count mismatch");
         Prefs.Atomically(() =>
         {
-            if (isNew) WeekStart = Time.LocalNow;
+            if (!isCurrent) WeekStart = Time.LocalNow;
             Prefs.SetString(MissionsKey, Json.Write(new WeeklyMissionData { missions = missions }));
             for (var i = 0; i < missions.Count; i++) Prefs.Delete(ProgressKey(i));
         });

@@ -2,7 +2,6 @@
 public sealed class UIMissionContainer : PopupUI
 {
     const float GrowTime = 0.7f, FlyTime = 1, FastFlyTime = 0.45f;
-
     const float TimeToRead = 2, ShortTimeToRead = 1.5f;
 
     /// <summary>From this level on, the goals are shown for a shorter time.</summary>
