@@ -8,10 +8,10 @@ public sealed class UIBoosterPanel : Component
     public const string OnBoosterPurchasedKey = "PURCHASED_BOOSTER";
 
     /// <summary>Position when hidden.</summary>
-    public Vector2 startPosition;
+    public required Vector2 startPosition;
 
     /// <summary>Position when shown.</summary>
-    public Vector2 inPosition;
+    public required Vector2 inPosition;
 
     public required UIBoosterConfirmPanel confirmPanel;
     public required UIBoosterButton[] boosterButtons;
