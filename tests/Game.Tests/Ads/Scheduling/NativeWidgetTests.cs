@@ -11,17 +11,18 @@ public sealed class NativeWidgetTests
         using var host = new HeadlessHost();
         Simulator.Simulation.Install();
         var screen = UiBuilding.NewCanvas("screen", 0);
-        AdsNativeWrapper Add(int layer)
-        {
-            var slot = SceneObject.Build("slot", screen, p => p.MakeRect());
-            return slot.NativeAd(0, 0, E_PlacementNative.nt_win, w => w.layerObject = layer).Get<AdsNativeWrapper>();
-        }
-        var widgets = new[] { Add(3), Add(3), Add(-1) };
-        bool[] TakesTaps() => [.. widgets.Select(widget => widget.adNativeObject.btntGame.IsOn)];
-
+        AdsNativeWrapper[] widgets = [Add(layer: 3), Add(layer: 3), Add(layer: -1)];
         Assert.Equal([false, false, true], TakesTaps());
         widgets[2].Owner.ActiveSelf = false;
         Assert.Equal([true, true], TakesTaps()[..2]);
+
+        AdsNativeWrapper Add(int layer) => SceneObject.Build("slot", screen, slot =>
+        {
+            slot.MakeRect();
+            slot.NativeAd(0, 0, E_PlacementNative.nt_win).Get<AdsNativeWrapper>().layerObject = layer;
+        }).FindBelow<AdsNativeWrapper>()!;
+
+        bool[] TakesTaps() => [.. widgets.Select(widget => widget.adNativeObject.btntGame.IsOn)];
     }
 
     [Fact]

@@ -3,13 +3,12 @@ namespace duzero.sdk;
 /// <summary>The visible part of a native ad: images, texts and the button.</summary>
 public sealed class AdsNativeObject : Component
 {
-    // Set by the layout
-    public Image contentImg = null!;
+    public required Image contentImg;
     public Image? iconImg;
-    public Label headlineTxt = null!;
-    public Label bodyTxt = null!;
-    public Label? callActionTxt;
-    public Button btntGame = null!;
+    public required Label headlineTxt;
+    public required Label bodyTxt;
+    public required Label callActionTxt;
+    public required Button btntGame;
 
     PromoGameOb? duZeroPromo;
 
@@ -31,7 +30,7 @@ public sealed class AdsNativeObject : Component
         if (ttContent != null) contentImg.Sprite = ttContent;
         headlineTxt.Text = game.name;
         bodyTxt.SetKeyOrText(game.des);
-        callActionTxt?.SetTextByKey("ad_install");
+        callActionTxt.SetTextByKey("ad_install");
         Owner.ActiveSelf = true;
     }
 

@@ -8,9 +8,8 @@ public sealed class AdsNativeWrapper : Component
 {
     const int MinRefreshTime = 20, MinRefreshTimeWhenEnable = 15;
 
-    // Set by the layout
-    public E_PlacementNative placement;
-    public AdsNativeObject adNativeObject = null!;
+    public required E_PlacementNative placement;
+    public required AdsNativeObject adNativeObject;
     public MyAdNativeOrient AdOrientation = MyAdNativeOrient.Horizontal;
 
     /// <summary>Show flag of a placement without settings.</summary>

@@ -6,25 +6,28 @@ namespace Ads;
 public static class NativeFrame
 {
     /// <summary>Adds a frame of 640 × 460, which is visible only while there is something to show.</summary>
-    public static SceneObject NativeAd(this SceneObject parent, float x, float y, E_PlacementNative placement,
-        Action<AdsNativeWrapper>? setUp = null)
+    public static SceneObject NativeAd(this SceneObject parent, float x, float y, E_PlacementNative placement)
     {
         var container = parent.Ui("NativeAd", x, y, 640, 460);
         var frame = container.UiFill("Frame").Picture("art/ui/panel-cream", takesPointers: true);
         var window = frame.Ui("Window", 0, 72, 592, 272);
         window.Add(new Mask { CornerRadius = 28 });
-        var view = frame.Add<AdsNativeObject>(o =>
+        var picture = window.UiFill("Picture").Add(new Image { TakesPointers = false });
+        var icon = frame.Ui("Icon", -240, -136, 104, 104).Add(new Image { TakesPointers = false });
+        var headline = frame.Ui("Headline", -32, -112, 292, 48).Text("", 38, Palette.Plum, align: Align.Left);
+        var body = frame.Ui("Body", -32, -164, 292, 44).Text("", 26, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false);
+        var action = frame.Ui("Action", 220, -136, 168, 92).Picture("art/ui/button-leaf");
+        var actionText = action.Ui("Text", 0, 5, 140, 52).Text("", 30, Color.White, outline: 5);
+
+        Fill(container, placement, frame.Add(new AdsNativeObject
         {
-            o.contentImg = window.UiFill("Picture").Add(new Image { TakesPointers = false });
-            o.iconImg = frame.Ui("Icon", -240, -136, 104, 104).Add(new Image { TakesPointers = false });
-            o.headlineTxt = frame.Ui("Headline", -32, -112, 292, 48).Text("", 38, Palette.Plum, align: Align.Left).Get<Label>();
-            o.bodyTxt = frame.Ui("Body", -32, -164, 292, 44).Text("", 26, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false)
-                .Get<Label>();
-            o.callActionTxt = frame.Ui("Action", 220, -136, 168, 92).Picture("art/ui/button-leaf").Ui("Text", 0, 5, 140, 52)
-                .Text("", 30, Color.White, outline: 5).Get<Label>();
-            o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>();
-        });
-        Fill(container, view, placement, setUp);
+            contentImg = picture,
+            iconImg = icon,
+            headlineTxt = headline.Get<Label>(),
+            bodyTxt = body.Get<Label>(),
+            callActionTxt = actionText.Get<Label>(),
+            btntGame = frame.Add(new Button()),
+        }));
         return container;
     }
 
@@ -35,26 +38,32 @@ public static class NativeFrame
         var frame = container.UiFill("Frame").Picture("art/ui/panel-cream", takesPointers: true);
         var window = frame.Ui("Window", -220, 0, 166, 76);
         window.Add(new Mask { CornerRadius = 18 });
-        Fill(container, frame.Add<AdsNativeObject>(o =>
+        var picture = window.UiFill("Picture").Add(new Image { TakesPointers = false });
+        var headline = frame.Ui("Headline", 14, 16, 272, 42).Text("", 32, Palette.Plum, align: Align.Left);
+        var body = frame.Ui("Body", 14, -20, 272, 34).Text("", 23, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false);
+        var action = frame.Ui("Action", 230, 0, 140, 72).Picture("art/ui/button-leaf");
+        var actionText = action.Ui("Text", 0, 4, 116, 42).Text("", 25, Color.White, outline: 5);
+
+        Fill(container, placement, frame.Add(new AdsNativeObject
         {
-            o.contentImg = window.UiFill("Picture").Add(new Image { TakesPointers = false });
-            o.headlineTxt = frame.Ui("Headline", 14, 16, 272, 42).Text("", 32, Palette.Plum, align: Align.Left).Get<Label>();
-            o.bodyTxt = frame.Ui("Body", 14, -20, 272, 34).Text("", 23, Palette.Plum.WithAlpha(0.75f), align: Align.Left, bold: false)
-                .Get<Label>();
-            o.callActionTxt = frame.Ui("Action", 230, 0, 140, 72).Picture("art/ui/button-leaf").Ui("Text", 0, 4, 116, 42)
-                .Text("", 25, Color.White, outline: 5).Get<Label>();
-            o.btntGame = frame.OnTap(o.onclickGamePromo).Get<Button>();
-        }), placement);
+            contentImg = picture,
+            headlineTxt = headline.Get<Label>(),
+            bodyTxt = body.Get<Label>(),
+            callActionTxt = actionText.Get<Label>(),
+            btntGame = frame.Add(new Button()),
+        }));
         return container;
     }
 
-    static void Fill(SceneObject container, AdsNativeObject view, E_PlacementNative placement, Action<AdsNativeWrapper>? setUp = null) =>
-        container.Add<AdsNativeWrapper>(w =>
+    static void Fill(SceneObject container, E_PlacementNative placement, AdsNativeObject view)
+    {
+        view.btntGame.Clicked += view.onclickGamePromo;
+        container.Add(new AdsNativeWrapper
         {
+            placement = placement,
+            adNativeObject = view,
             // Players who have paid to remove ads shouldn't see promotions either.
-            w.placement = placement;
-            w.adNativeObject = view;
-            w.stillShowWhenRmAd = false;
-            setUp?.Invoke(w);
+            stillShowWhenRmAd = false,
         });
+    }
 }
