@@ -3,8 +3,11 @@ namespace duzero.sdk;
 // Collapsible banners: they expand into a large ad, then collapse or are replaced by a plain banner.
 public sealed partial class AdsAdmobMy
 {
-    /// <summary>Values of a placement's flagShow: what to do after its ad has collapsed.</summary>
-    const int ReloadWhenCollapsed = 1, ReplaceWhenCollapsed = 2;
+    /// <summary>A placement's flagShow if a new ad loads when the current one has collapsed.</summary>
+    const int ReloadWhenCollapsed = 1;
+
+    /// <summary>A placement's flagShow if a plain banner replaces the ad when it has collapsed.</summary>
+    const int ReplaceWhenCollapsed = 2;
 
     float bnClDxCenter;
     bool isShowingCollapse, wasClicked;
@@ -12,7 +15,7 @@ public sealed partial class AdsAdmobMy
     /// <summary>Number of expanded ads that haven't collapsed yet.</summary>
     int StatusClViewShow;
 
-    /// <summary>What to do after a collapse: one of the values above.</summary>
+    /// <summary>The flagShow of the current placement, or -1.</summary>
     int flagChangecl2Nm;
 
     /// <summary>Seconds counted towards the switch to a plain banner; negative while stopped.</summary>
@@ -20,6 +23,7 @@ public sealed partial class AdsAdmobMy
 
     public override void tryLoadCollapseBanner(AdPlacementBanner adpl) => collapsible.TryLoad(adpl);
     public override void loadCollapseBanner(string placement, AdCallBack? cb) => collapsible.Load(placement, cb, reload: true);
+
     public override bool showCollapseBanner(string placement, int pos, int width, int maxH, float dxCenter, AdCallBack? cb)
     {
         bnClWidth = width;

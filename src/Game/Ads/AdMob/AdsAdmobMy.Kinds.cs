@@ -1,5 +1,6 @@
 namespace duzero.sdk;
 
+// How each kind of ad uses the plug-in.
 public sealed partial class AdsAdmobMy
 {
     readonly FullScreenAds fullRwInter, fullRwRw;

@@ -1,5 +1,6 @@
 namespace duzero.sdk;
 
+// Native ads that fill the screen.
 public sealed partial class AdsAdmobMy
 {
     public override bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,
@@ -18,7 +19,7 @@ public sealed partial class AdsAdmobMy
             name => Bridge.showNativeIcFull(name, !isHideBtClose, timeClose, timeNtDl, isAutoCloseWhenClick), cb);
     }
 
-    /// <summary>Native ads inside the game's own screens are not served.</summary>
+    // The network doesn't serve native ads inside the game's own screens.
     public override bool showNative(string placement, AdsNativeObject ad, bool isRefresh, AdCallBack? cb) => Refuse(cb);
 
     void CountNativeFullClick() => FIRhelper.logEvent(isFullNt2 ? "show_ads_full2_nt_click" : "show_ads_full_nt_click");

@@ -1,5 +1,6 @@
 namespace duzero.sdk;
 
+// The placements of each kind of ad, and their updates from the remote settings.
 public sealed partial class AdsAdmobMy
 {
     readonly AdTable[] tables;

@@ -5,8 +5,6 @@ namespace duzero.sdk;
 /// <summary>Connects the game to the AdMob plug-in.</summary>
 public sealed class AdsAdmobMyBridge : AdBridge<AdsAdmobMyBridge, AdsAdmobMyAndroid>
 {
-    static AdsAdmobMyIF adsAdmobIF => PlugIn;
-
 #pragma warning disable CS0067 // AdEvents raises them by name.
     public static event Action<AdReport>? onOpenAdLoaded, onOpenAdLoadFail, onOpenAdFailedToShow, onOpenAdShowed, onOpenAdClick,
         onOpenAdImpresstion, onOpenAdDismissed, onOpenAdPaid;
@@ -33,6 +31,9 @@ public sealed class AdsAdmobMyBridge : AdBridge<AdsAdmobMyBridge, AdsAdmobMyAndr
         onInterRwRwShowed, onInterRwRwClick, onInterRwRwDismissed, onInterRwRwFinishShow, onInterRwRwReward, onInterRwRwPaid;
     public static event Action<AdReport>? onRewardLoaded, onRewardLoadFail, onRewardFailedToShow, onRewardShowed, onRewardClick,
         onRewardImpresstion, onRewardDismissed, onRewardFinishShow, onRewardReward, onRewardPaid;
+#pragma warning restore CS0067
+
+    static AdsAdmobMyIF adsAdmobIF => PlugIn;
 
     public void Initialize() => adsAdmobIF.Initialize();
     public void targetingAdContent(bool isChild, bool isUnderAgeConsent, int rating) =>
@@ -104,8 +105,6 @@ public sealed class AdsAdmobMyBridge : AdBridge<AdsAdmobMyBridge, AdsAdmobMyAndr
     public void clearCurrGift(string placement) => adsAdmobIF.clearCurrGift(placement);
     public void loadGift(string placement, string adsId) => adsAdmobIF.loadGift(placement, adsId);
     public bool showGift(string placement) => adsAdmobIF.showGift(placement);
-
-#pragma warning restore CS0067
 
     /// <param name="kind">Prefix of the kind's event names.</param>
     public static AdEvents EventsOf(string kind) => new(typeof(AdsAdmobMyBridge), kind);

@@ -6,10 +6,8 @@ namespace duzero.sdk;
 public sealed class AdsAdmobMyLowBridge : AdBridge<AdsAdmobMyLowBridge, AdsAdmobMyLowAndroid>
 {
 #pragma warning disable CS0067 // AdEvents raises them by name.
-    public static event Action<AdReport>?
-        onInterstitialLoaded, onInterstitialLoadFail, onInterstitialFailedToShow, onInterstitialShowed, onInterstitialClick,
-        onInterstitialImpresstion,
-        onInterstitialDismissed, onInterstitialFinishShow, onInterstitialPaid;
+    public static event Action<AdReport>? onInterstitialLoaded, onInterstitialLoadFail, onInterstitialFailedToShow, onInterstitialShowed,
+        onInterstitialClick, onInterstitialImpresstion, onInterstitialDismissed, onInterstitialFinishShow, onInterstitialPaid;
 #pragma warning restore CS0067
 
     public static readonly AdEvents Events = new(typeof(AdsAdmobMyLowBridge), "onInterstitial");

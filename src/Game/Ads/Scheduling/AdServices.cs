@@ -21,8 +21,11 @@ static class AdServices
         services.Service<GameAdsHelperBridge>();
         BaseAdAudio[] audio = [services.Service<OdeeoAd>(), services.Service<AudiomobAd>()];
         services.Service<AdAudioHelper>(a => a.listAdRes = [.. audio]);
-        BaseAdCanvas[] boards = [services.Service<GadsmeHelper>(), services.Service<AdvertyHelper>(), services.Service<BidstackHelper>(),
-            services.Service<GoogleHelper>(), services.Service<AdInMoHelper>()];
+        BaseAdCanvas[] boards =
+        [
+            services.Service<GadsmeHelper>(), services.Service<AdvertyHelper>(), services.Service<BidstackHelper>(),
+            services.Service<GoogleHelper>(), services.Service<AdInMoHelper>(),
+        ];
         services.Service<AdCanvasHelper>(a => a.listAdRes = [.. boards]);
 
         var cover = UiBuilding.NewCanvas("WaitAd", WaitOrder);

@@ -4,7 +4,8 @@ using Platform;
 namespace duzero.sdk;
 
 /// <summary>Connects the game to the myTarget or the Yandex plug-in, which work alike. Each has its own events.</summary>
-public abstract class FloorBridge<TBridge, TPlugIn> : AdBridge<TBridge, TPlugIn> where TBridge : AdBridge<TBridge, TPlugIn>
+public abstract class FloorBridge<TBridge, TPlugIn> : AdBridge<TBridge, TPlugIn>
+    where TBridge : AdBridge<TBridge, TPlugIn>
     where TPlugIn : FloorPlugIn, new()
 {
     const string MessagePrefix = "iOSCB";

@@ -125,8 +125,6 @@ public sealed class AdsIron : AdNetwork
 
     static void LogFailure(string error) => Log.Info("Initialization error: " + error);
 
-    // The mediation's ads and their revenue.
-
     public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP)
     {
         hasBannerMoved = posBnCurr != -1 && posBnCurr != pos;

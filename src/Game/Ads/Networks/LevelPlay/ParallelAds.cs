@@ -4,8 +4,8 @@ namespace duzero.sdk;
 /// Full-screen ads that load all their ids in parallel and show the first loaded one in the list. A load ends with its first
 /// success or its last failure.
 /// </summary>
-public sealed class ParallelAds(AdsBase network, string format,
-    OrderedDictionary<string, AdPlacementFull> table) : FullScreenAds(network, format, table)
+public sealed class ParallelAds(AdsBase network, string format, OrderedDictionary<string, AdPlacementFull> table)
+    : FullScreenAds(network, format, table)
 {
     /// <summary>Returns the id whose ad is shown next, or null.</summary>
     public static AdECPMItem? FirstLoaded(AdPlacementFull ad) => ad.adECPM.list.Find(id => id.isLoaded);

@@ -5,7 +5,9 @@ namespace duzero.sdk;
 /// <summary>
 /// Base class of the bridges to the ad plug-ins. Each declares the events of its plug-in. Only the first instance is used.
 /// </summary>
-public abstract class AdBridge<TBridge, TPlugIn> : SceneSingleton<TBridge> where TBridge : AdBridge<TBridge, TPlugIn> where TPlugIn : AdPlugIn, new()
+public abstract class AdBridge<TBridge, TPlugIn> : SceneSingleton<TBridge>
+    where TBridge : AdBridge<TBridge, TPlugIn>
+    where TPlugIn : AdPlugIn, new()
 {
     TPlugIn? plugIn;
 

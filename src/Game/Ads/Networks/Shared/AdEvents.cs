@@ -21,7 +21,7 @@ public sealed class AdEvents(Type bridge, string kind)
             "onShowFail" => "FailedToShow",
             "onRewarded" => "Reward",
             "onPaidEvent" => "Paid",
-            _ => callback["on".Length..]
+            _ => callback["on".Length..],
         };
         if (eventName == "Click") ListenersOf(eventName)?.Invoke(report);
         else if (ListenersOf(eventName) != null && AdsProcessCB.Exists())

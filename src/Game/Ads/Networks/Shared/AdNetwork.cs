@@ -8,9 +8,7 @@ public abstract class AdNetwork : AdsBase
 {
     const float OpenAdDelay = 0.1f;
 
-    protected FullScreenAds? openAd;
-    protected FullScreenAds? nativeFull, nativeIcFull;
-    protected FullScreenAds? full, gift;
+    protected FullScreenAds? openAd, nativeFull, nativeIcFull, full, gift;
     protected BannerAds<AdPlacementBanner>? banner;
 
     /// <summary>Whether the scheduler has yet to start the network.</summary>
@@ -44,7 +42,7 @@ public abstract class AdNetwork : AdsBase
     public override void tryLoadOpenAd(AdPlacementFull adpl) => TryLoad(openAd, adpl);
     public override void loadOpenAd(string placement, AdCallBack? cb) => Load(openAd, placement, cb);
 
-    /// <summary>The delay only decides whether the ad shows immediately or through the queue.</summary>
+    /// <summary>Shows an app-open ad. The delay only decides whether it shows immediately or through the queue.</summary>
     public override bool showOpenAd(string placement, float timeDelay, bool isShow2, bool isDelay, AdCallBack? cb)
     {
         isOpenAd2 = isShow2;
@@ -61,6 +59,7 @@ public abstract class AdNetwork : AdsBase
     public override void clearCurrFull(string placement) => full?.Drop(placement);
     public override void tryLoadFull(AdPlacementFull adpl) => TryLoad(full, adpl);
     public override void loadFull(string placement, AdCallBack? cb) => Load(full, placement, cb);
+
     public override bool showFull(string placement, float timeDelay, bool isShow2, AdCallBack? cb)
     {
         isFull2 = isShow2;

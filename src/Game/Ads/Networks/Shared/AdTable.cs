@@ -3,9 +3,13 @@ namespace duzero.sdk;
 /// <summary>Builds the placements of one ad kind, first from a remote setting, then from the built-in list.</summary>
 public abstract class AdTable
 {
-    /// <summary>Log labels for a build, for a failed build, and for new entries in the remote settings.</summary>
+    /// <summary>Label of a build in the log.</summary>
     public required string Title { get; init; }
+
+    /// <summary>Label of a failed build in the log.</summary>
     public required string Failure { get; init; }
+
+    /// <summary>Label of new entries from the remote settings in the log.</summary>
     public string ShortName { get; init; } = "";
 
     /// <summary>Whether it is rebuilt whenever remote settings arrive, even without new entries.</summary>

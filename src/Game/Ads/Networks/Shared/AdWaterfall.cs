@@ -79,6 +79,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
             GiveUp(ad);
             return;
         }
+
         ids.idxCurrEcpm = next;
         ad.isAdHigh = ids.idxHighPriority >= next;
         ad.requestedId = ids.list[next].adsId;
@@ -116,6 +117,7 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
         if (!table.TryGetValue(report.Placement, out var ad)) return;
         AdsHelper.onAdLoadResult(ad.loadPl ?? ad.placement, format, IdOf(report), Mediation.Name, "", loadResult: false);
         if (!ad.isLoading || ad.requestedId != IdOf(report)) return;
+
         ad.isLoading = false;
         var ids = ad.adECPM;
         var next = HasNewIds ? 0 : ids.idxCurrEcpm + 1;

@@ -22,8 +22,10 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     /// <summary>Called when all ids of a placement have failed.</summary>
     public Action<T> Failed { get; init; } = static _ => { };
 
-    /// <summary>Called when the player or the plug-in expands or collapses the ad, or when it fails to show.</summary>
+    /// <summary>Called when the player or the plug-in expands the ad.</summary>
     public Action<AdReport>? Opened { get; init; }
+
+    /// <summary>Called when the player or the plug-in collapses the ad.</summary>
     public Action<AdReport>? Closed { get; init; }
     public Action<AdReport>? FailedToShow { get; init; }
     public Action Clicked { get; init; } = static () => { };

@@ -30,8 +30,11 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
     public required Action<string> Closed { get; init; }
 
     protected override (string, Action<AdReport>?)[] Listeners =>
-        [.. base.Listeners, ("Showed", OnShowed), ("FailedToShow", OnFailedToShow), ("Reward", OnReward), ("Dismissed", OnDismissed),
-            ("FinishShow", OnFinishShow)];
+    [
+        .. base.Listeners,
+        ("Showed", OnShowed), ("FailedToShow", OnFailedToShow),
+        ("Reward", OnReward), ("Dismissed", OnDismissed), ("FinishShow", OnFinishShow),
+    ];
 
     /// <summary>Returns 0 if nothing is loaded, 1 if an ad is, 2 if it comes from a high-priority id.</summary>
     public int Readiness(string placement)

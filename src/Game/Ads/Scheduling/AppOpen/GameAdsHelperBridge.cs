@@ -11,12 +11,12 @@ public sealed class GameAdsHelperBridge : SceneSingleton<GameAdsHelperBridge>
     const string Format = "openad";
     const string Mediation = "admob";
 
-    // Values of OpenAdShowtype in the profile; any other shows only an interstitial.
     const int AppOpenOnly = 0, AppOpenFirst = 2, InterstitialFirst = 3;
 
     /// <summary>When the last ad that was shown on a return to the game ended, in milliseconds.</summary>
     static long tShowAppOpenAd;
 
+    /// <summary>Handlers of the phone's messages, by name. The fields of a message are separated by ';'.</summary>
     readonly Dictionary<string, Action<string>> handlers;
 
     static GameAdsHelperBridge() => Statics.OnReset(() =>
@@ -97,8 +97,6 @@ public sealed class GameAdsHelperBridge : SceneSingleton<GameAdsHelperBridge>
         AppsFlyerHelperScript.Instance?.checkStartAF();
     }
 
-    // Reports from the phone's own app-open ad. The fields of a message are separated by ';'.
-
     static void onAppOpenAdLoad(string text) => AdsHelper.onAdLoad(Placement, Format, text.Split(';')[0], Mediation);
 
     static void onAppOpenAdLoadResult(string text)
@@ -139,8 +137,7 @@ public sealed class GameAdsHelperBridge : SceneSingleton<GameAdsHelperBridge>
             AdsHelper.onAdShowEnd(Placement, Format, Mediation, FIRhelper.getAdsourceAdmob(source), id, isShow: true, "");
     }
 
-    // Shows an ad when the player comes back to the game.
-
+    /// <summary>Shows an ad when the player comes back to the game.</summary>
     static void _showOpenAds()
     {
         if (AdsHelper.Instance is not { count4AdShowing: 0 } ads) return;

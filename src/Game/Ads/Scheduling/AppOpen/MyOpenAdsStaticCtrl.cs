@@ -9,11 +9,10 @@ public sealed class MyOpenAdsStaticCtrl : BasePopup
 
     /// <summary>Whether a tap on the image also closes the promotion.</summary>
     public bool isClose = true;
-    string _link = "";
-
-    // Set by the layout
     public required SceneObject btCclose;
     public required Image imgBg;
+
+    string _link = "";
 
     public void initAds(bool close, string imgurl, string linkstore)
     {

@@ -6,14 +6,13 @@ public sealed class PopupMyOpenAds : Component
     public const string Template = "Popup/PopupMyOpenAds";
     const float CloseDelay = 3;
 
-    MyOpenAdsOb? myads;
-    Action<int>? _cbShow;
-
-    // Set by the layout
     public required Button btClose;
     public required Image imgContent;
 
-    /// <summary>The callback receives 1 when the promotion appears and 2 when it closes.</summary>
+    MyOpenAdsOb? myads;
+    Action<int>? _cbShow;
+
+    /// <summary>Sets the promotion. The callback receives 1 when it appears and 2 when it closes.</summary>
     public void initAds(MyOpenAdsOb ad, Action<int>? cbShow)
     {
         myads = ad;

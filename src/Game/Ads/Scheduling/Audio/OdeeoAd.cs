@@ -7,8 +7,6 @@ public sealed class OdeeoAd : BaseAdAudio
     State stateShowAd;
     string memiABTCv2String = "";
 
-    enum State { Idle, Waiting, Showing }
-
     static IAudioAdService? Service => AdIdsConfig.OdeeoAppkey == "" ? null : AudioAds.Icon;
 
     public override AdAudioType typeAdAudio => AdAudioType.Odeeo;
@@ -106,4 +104,6 @@ public sealed class OdeeoAd : BaseAdAudio
                 break;
         }
     }
+
+    enum State { Idle, Waiting, Showing }
 }

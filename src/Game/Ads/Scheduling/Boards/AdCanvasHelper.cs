@@ -8,24 +8,29 @@ public sealed class AdCanvasHelper : SceneSingleton<AdCanvasHelper>
 {
     const string KeyNextCreative = "adcanvas_6x5_idx";
 
-    readonly List<int> ListTypeAdUse = [];
-    int idxListUse;
-
     /// <summary>The services, one of each kind. Set by the scene.</summary>
     public List<BaseAdCanvas> listAdRes = [];
 
     /// <summary>The camera that sees the boards.</summary>
     public Camera? mainCam;
 
-    /// <summary>Whether taps on boards count, how far they reach, and the UI object whose touches are ignored.</summary>
+    /// <summary>Whether taps on boards count.</summary>
     public bool isEnableClick;
+
+    /// <summary>How far a tap reaches into the scene.</summary>
     public float lenghtRayClick;
+
+    /// <summary>Name of the UI object whose touches are ignored.</summary>
     public string nameUiObIgnore = "";
 
-    readonly Dictionary<AdCanvasSize, TTWithTypeAdcanvas> dicDefault = [];
-
-    /// <summary>Set by the scene: the image that fills a new board.</summary>
+    /// <summary>The image that fills a new board.</summary>
     public Sprite? textureDefault;
+
+    readonly List<int> ListTypeAdUse = [];
+    int idxListUse;
+
+    /// <summary>What boards of each format show while no service has an ad for them.</summary>
+    readonly Dictionary<AdCanvasSize, TTWithTypeAdcanvas> dicDefault = [];
 
     static AdCanvasHelper() => Statics.OnReset(() => cf_adcanvas_alshow = 1);
 
@@ -114,8 +119,6 @@ public sealed class AdCanvasHelper : SceneSingleton<AdCanvasHelper>
         }
         return null;
     }
-
-    // What boards show while no service has an ad for them.
 
     /// <summary>Reads the default images from the settings, separated by '#'.</summary>
     public void configDefault()

@@ -11,11 +11,11 @@ public abstract class BaseAdCanvas : Component
     const float LeaveTimeout = 3.5f;
     const float ReturnDelay = 0.35f;
 
+    /// <summary>Path of the template for each format.</summary>
+    public Dictionary<AdCanvasSize, string> AdsPrefabs = [];
+
     readonly Dictionary<AdCanvasSize, List<BaseAdCanvasObject>> listAdsFree = [], listAdsUse = [];
     bool isClicking, isWaitingForPage;
-
-    /// <summary>Set by the scene: a template for each format.</summary>
-    public Dictionary<AdCanvasSize, string> AdsPrefabs = [];
 
     public abstract AdCanvasType TypeAdCanvas { get; }
 

@@ -23,13 +23,14 @@ public abstract class BaseAdCanvasObject : Component
     /// <summary>1: keeps facing the target; 2: turns to it once; 0: doesn't turn.</summary>
     public int stateLoockat;
 
-    bool isFollowY;
-    float yTagetOrigin, preYtaget, yWillSet;
-
-    // Set by the template
+    /// <summary>The faces of the board.</summary>
     public List<BaseAdInfo> listAdInfo = [];
+
+    /// <summary>The frame around the faces.</summary>
     public List<SceneObject> listObBoard = [];
 
+    bool isFollowY;
+    float yTagetOrigin, preYtaget, yWillSet;
     readonly Dictionary<SceneObject, float> frameHeights = [];
     Vector2 scaleAdSize = Vector2.One;
 
@@ -95,8 +96,6 @@ public abstract class BaseAdCanvasObject : Component
         yWillSet -= step;
         Owner.Position += new Vector2(0, step);
     }
-
-    // What a board shows: its faces and the frame around them.
 
     public virtual bool isLoaded() => listAdInfo.Exists(face => face.isAdLoaded);
 

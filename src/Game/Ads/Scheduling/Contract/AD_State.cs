@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>State of an ad request, as reported by loads and shows.</summary>
+/// <summary>State of an ad request, as reported by loads and shows. Names that end in 2 are for the second ad of a sequence.</summary>
 public enum AD_State
 {
     AD_NONE,
@@ -16,8 +16,6 @@ public enum AD_State
     AD_REWARD_OK,
     AD_CLOSE,
     AD_LOAD_FROM_EXIST,
-
-    /// <summary>The states of the second ad of a sequence.</summary>
     AD_SHOW_FAIL2,
     AD_SHOW2,
     AD_CLOSE2,

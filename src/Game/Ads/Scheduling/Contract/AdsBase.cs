@@ -5,7 +5,8 @@ namespace duzero.sdk;
 /// <summary>
 /// An ad network as the scheduler sees it. After <see cref="AdsAwake"/> (on creation) and <see cref="InitAds"/> (once, by the
 /// scheduler) it loads and shows ads by placement name. An accepted show (true) reports exactly one final state, AD_CLOSE or
-/// AD_SHOW_FAIL. All states are reported through the main-thread queue, never from within the call.
+/// AD_SHOW_FAIL. All states are reported through the main-thread queue, never from within the call. The default implementations
+/// are for kinds of ads that a network doesn't serve.
 /// </summary>
 public abstract class AdsBase : Component
 {
@@ -56,9 +57,13 @@ public abstract class AdsBase : Component
     public float rectntdx;
     public float rectntdy;
 
-    /// <summary>Whether the current ad of that kind is the second one of a sequence.</summary>
+    /// <summary>Whether the current app-open ad is the second ad of a sequence.</summary>
     public bool isOpenAd2;
+
+    /// <summary>Whether the current full-screen native ad is the second ad of a sequence.</summary>
     public bool isFullNt2;
+
+    /// <summary>Whether the current interstitial is the second ad of a sequence.</summary>
     public bool isFull2;
 
     public string fullAdNetwork = "";
@@ -122,8 +127,6 @@ public abstract class AdsBase : Component
     }
 
     string IdKey(string kind) => $"mem_df{adsType}_{kind}_id";
-
-    // The operations of a network. The defaults are for kinds of ads that it doesn't serve.
 
     public abstract string getname();
 
@@ -248,8 +251,6 @@ public abstract class AdsBase : Component
         if (cb != null) AdsProcessCB.Instance().Enqueue(() => cb(state));
     }
 
-    // The placement tables: parsing, and lookup by name.
-
     /// <summary>
     /// Adds an entry "names,priority index,ids", with names and ids separated by ';'. If <paramref name="isReplaceIds"/> is
     /// true, the ids go before those that a placement already has; otherwise, new ones are appended.
@@ -336,9 +337,7 @@ public abstract class AdsBase : Component
         return found;
     }
 
-    // Loads the next ad after one has ended.
-
-    /// <summary>Called by the network whenever an interstitial ends.</summary>
+    /// <summary>Loads the next interstitial. Called by the network whenever one ends.</summary>
     public void onFullClose(string placement)
     {
         var next = advhelper.isFullLoadWhenClose && placement != PLFullSplash ? placement : PLFullDefault;
@@ -347,7 +346,7 @@ public abstract class AdsBase : Component
             ReloadDelay);
     }
 
-    /// <summary>Called by the network whenever a rewarded ad ends.</summary>
+    /// <summary>Loads the next rewarded ad. Called by the network whenever one ends.</summary>
     public void onGiftClose(string placement)
     {
         if (!advhelper.isGiftLoadWhenClose) return;

@@ -8,7 +8,6 @@ public sealed class AdsEditorCtr : Component
     // Size of a rectangle ad in units of 1/160 inch
     const float Width = 300, Height = 250;
 
-    // Set by the layout
     public required SceneObject adsEditor;
     public required SceneObject fullEditor;
     public required SceneObject giftEditor;

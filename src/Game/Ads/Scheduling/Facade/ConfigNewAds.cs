@@ -9,7 +9,10 @@ public static class ConfigNewAds
     public static long TimeNext;
 
     /// <summary>Set but never read.</summary>
-    public static long TimeNext1, TimeNext2;
+    public static long TimeNext1;
+
+    /// <summary>Set but never read.</summary>
+    public static long TimeNext2;
     public static int countLevelMiniGame, countShowTH3;
 
     static ConfigNewAds() => Statics.OnReset(() =>
@@ -101,16 +104,22 @@ public static class ConfigNewAds
         public float cf_timeOffRect = 1.5f;
         public int cf_showRectFirst;
 
-        // Banner states for ShowBannerConfig
+        /// <summary>The banner beside a game; see <see cref="AdsHelperWrapper.ShowBannerConfig"/>.</summary>
         public int cf_showCollapesMiniGame;
+
+        /// <summary>The hub's banner after a game; see <see cref="AdsHelperWrapper.ShowBannerConfig"/>.</summary>
         public int cf_ShowCollapseNativeHome = 1;
+
+        /// <summary>The hub's first banner of a run; see <see cref="AdsHelperWrapper.ShowBannerConfig"/>.</summary>
         public int cf_ShowCollapseNativeHomeFirst = 1;
 
         public int cf_showBanerNativeWinLose = 1;
         public int cf_timeShowTH3 = 15;
 
-        /// <summary>Number of win or lose screens between two that show a collapsible banner; the second value is for mode 3.</summary>
+        /// <summary>Number of win or lose screens between two that show a collapsible banner.</summary>
         public int cf_LevelMiniGame = 3;
+
+        /// <summary>The same number for mode 3.</summary>
         public int cf_LevelMiniGameTH3 = 1;
     }
 }

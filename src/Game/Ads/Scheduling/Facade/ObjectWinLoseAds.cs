@@ -13,8 +13,10 @@ public sealed class ObjectWinLoseAds : Component
     /// <summary>The screen's window, which moves up for the ads.</summary>
     public SceneObject? window;
 
-    /// <summary>Placements of the expanding banners, including the prefix for their kind, because events contain it.</summary>
+    /// <summary>Placement of the first expanding banner, including the prefix for its kind, because events contain it.</summary>
     public string place = "cl_win_lose1";
+
+    /// <summary>Placement of the second expanding banner.</summary>
     public string place1 = "cl_win_lose2";
     public string rectPlacement = AdsBase.PLRectDefault;
 

@@ -3,9 +3,13 @@ namespace duzero.sdk;
 /// <summary>A full-screen ad that a network has accepted and not yet ended.</summary>
 sealed class RunningAd(AdsBase network, AdSequence sequence, bool isSecond, Action? onEnded)
 {
-    // Seconds that an ad may take to appear (less for a second ad, because the game is already waiting), and to report its end
-    // once it has left the screen.
-    const float OpenTimeout = 10, SecondOpenTimeout = 4;
+    /// <summary>Seconds that an ad may take to appear.</summary>
+    const float OpenTimeout = 10;
+
+    /// <summary>Seconds that a second ad may take to appear. They are fewer, because the game is already waiting.</summary>
+    const float SecondOpenTimeout = 4;
+
+    /// <summary>Seconds that an ad may take to report its end once it has left the screen.</summary>
     const float CloseTimeout = 2;
 
     float elapsed;

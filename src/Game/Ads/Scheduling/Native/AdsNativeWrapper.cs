@@ -26,8 +26,11 @@ public sealed class AdsNativeWrapper : Component
 
     bool isStart;
 
-    /// <summary>Whether the frame shows a network's ad, and whether it shows one of the publisher's games.</summary>
-    bool isLoaed, isShowDuZero;
+    /// <summary>Whether the frame shows a network's ad.</summary>
+    bool isLoaed;
+
+    /// <summary>Whether the frame shows one of the publisher's games.</summary>
+    bool isShowDuZero;
     long tLoadAd;
     float tCount4CheckRefresh;
 

@@ -25,8 +25,10 @@ public abstract class AdPlacementBase
     public AdECPMs adECPM = new();
     public AdCallBack? cbLoad;
 
-    /// <summary>The last requested ad unit id, and the number of requests; both serve to detect late answers.</summary>
+    /// <summary>The last requested ad unit id.</summary>
     public string requestedId = "";
+
+    /// <summary>Number of requests so far, to detect late answers to earlier ones.</summary>
     public int requestCount;
 
     static AdPlacementBase() => Statics.OnReset(() => maxid = 0);
@@ -37,8 +39,10 @@ public abstract class AdPlacementBase
         maxid = idPl;
     }
 
-    /// <summary>Placement names last requested for loading and showing. They differ from this record's own if it is a fallback.</summary>
+    /// <summary>The placement name last requested for loading; it differs from this record's own if that is a fallback.</summary>
     public string? loadPl { get; private set; }
+
+    /// <summary>The placement name last requested for showing; it differs from this record's own if that is a fallback.</summary>
     public string? showPl { get; private set; }
 
     public void setSetPlacementLoad(string pl) => loadPl = pl;

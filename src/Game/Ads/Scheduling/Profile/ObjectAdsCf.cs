@@ -1,13 +1,14 @@
 /// <summary>
 /// All tunable ad rules for one country and campaign. Some gaps are configured in seconds but kept in milliseconds. Settings
-/// with a text format are stored next to the lists that they are parsed into.
+/// with a text format are stored next to the lists that they are parsed into. In the names, "full" stands for interstitials,
+/// "full2" for second ads, "gift" for rewarded ads, "bn" for banners, "cl" for collapsible ones, and "nt" for native ads.
 /// </summary>
 public sealed partial class ObjectAdsCf
 {
     public string countrycode;
     public string mediaCampain;
 
-    // App-open ads
+    /// <summary>0: only the phone's app-open ad; 2: that ad first; 3: an interstitial first; any other: only an interstitial.</summary>
     public int OpenAdShowtype = 4;
     public int OpenAdShowat;
     public int OpenAdIsShowFirstOpen;
@@ -19,7 +20,6 @@ public sealed partial class ObjectAdsCf
     public int OpenAdTimeBg;
     public string adCfPlacementOpen = "";
 
-    // Banners and natives
     public int verShowBanner;
     public int timeReloadBanner;
     public int timeChangeCl2Banner;
@@ -41,7 +41,6 @@ public sealed partial class ObjectAdsCf
     public List<int> nativeStepShow = [];
     public string adCfPlacementNative = "";
 
-    // Interstitials
     public int fullTotalOfday;
     public int fullLevelStart;
     public int fullSessionStart;
@@ -87,7 +86,7 @@ public sealed partial class ObjectAdsCf
     public List<IntervalLevelShowfull> clListIntervalShow = [];
     public int isLoadMaxLow;
 
-    // Rewarded interstitials in place of interstitials
+    /// <summary>Limits of rewarded ads in place of interstitials, as text; the fields below contain its values.</summary>
     public string cfFullRw = "-1,2,5,90,90,240";
     public int fullRwType = 2;
     public int fullRwNumSession = 2;
@@ -99,7 +98,6 @@ public sealed partial class ObjectAdsCf
     /// <summary>Bit mask of the enabled kinds: banners, interstitials, rewarded ads, rectangle natives.</summary>
     public int maskAdsStatus = 15;
 
-    // Rewarded ads
     public int giftTotalOfday;
     public int giftDeltatime;
     public string stepShowGift = "";

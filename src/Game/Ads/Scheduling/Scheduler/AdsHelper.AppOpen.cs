@@ -1,5 +1,6 @@
 namespace duzero.sdk;
 
+// When an app-open ad may show.
 public sealed partial class AdsHelper
 {
     /// <summary>Returns 0 if no app-open ad is due; otherwise 1 or, for the first one after startup, its mode.</summary>

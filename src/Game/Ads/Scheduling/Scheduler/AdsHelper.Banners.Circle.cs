@@ -21,8 +21,6 @@ public sealed partial class AdsHelper
     bool isCallReloadBanner;
     long tbnLoadFail, tbnLoadOk;
 
-    enum BannerStatus { Failed = -1, Unknown, Loaded }
-
     void initListBN()
     {
         var isAnyEnabled = listAds.Values.Any(network => network.isEnable);
@@ -149,4 +147,6 @@ public sealed partial class AdsHelper
         destroyBanner();
         ReshowBanner(0);
     }
+
+    enum BannerStatus { Failed = -1, Unknown, Loaded }
 }

@@ -5,7 +5,7 @@ namespace duzero.sdk;
 // The banner at the edge of the screen, or the native card that expands in its place.
 public sealed partial class AdsHelper
 {
-    // The last banner that the game requested
+    /// <summary>Placement of the last banner that the game requested.</summary>
     public string memPlacementBn = "";
     public AD_BANNER_POS bnPos;
     public int bnWidth;
@@ -42,6 +42,7 @@ public sealed partial class AdsHelper
 
     bool IsTooEarlyForBanners => Sessions < currConfig.bnSessionShow || PlaySeconds < currConfig.bnTimeStartShow;
 
+    /// <summary>Shows a banner. If it is too early for one, it appears later.</summary>
     /// <param name="flagCollapse">0: plain; 1: expanding, without a close button; 2: with one.</param>
     /// <param name="lvShow">-1 for the player's level.</param>
     public void showBanner(string placement, AD_BANNER_POS location, App_Open_ad_Orien orien, int flagCollapse, int width, int maxH,

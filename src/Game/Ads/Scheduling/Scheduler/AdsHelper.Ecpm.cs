@@ -5,11 +5,11 @@ public sealed partial class AdsHelper
 {
     const string KeyEcpm = "fbntfull_ecpm_curr";
 
-    float FbntFullECPMAverage;
-    int FbntFullECPMCountAverage;
-
     /// <summary>Revenue per thousand ads, used until a value is known.</summary>
     public float FbntFullECPMdefault = 0.8f;
+
+    float FbntFullECPMAverage;
+    int FbntFullECPMCountAverage;
 
     /// <summary>The last paid value of a native full-screen ad, in millionths.</summary>
     public int FbntFullECPMCurr { get; private set; }

@@ -9,13 +9,13 @@ public sealed partial class AdsHelper
 {
     static readonly Dictionary<int, string> eventSuffixes = new()
     {
-        [LowFloor] = "10", [AdMobNative] = "nt", [AdMobOpenAd] = "open", [AdMobRewardedInterstitial] = "rwinter0",
-        [AdMobRewarded] = "rwrw0",
-        [LevelPlayRewarded] = "rwrw3", [MaxNative] = "nt6", [MaxOpenAd] = "open6", [MaxRewarded] = "rwrw6", [MetaNative] = "nt1",
-        [MetaNativeAlias] = "nt1",
+        [LowFloor] = "10", [LevelPlayRewarded] = "rwrw3",
+        [AdMobNative] = "nt", [AdMobOpenAd] = "open", [AdMobRewardedInterstitial] = "rwinter0", [AdMobRewarded] = "rwrw0",
+        [MaxNative] = "nt6", [MaxOpenAd] = "open6", [MaxRewarded] = "rwrw6",
+        [MetaNative] = "nt1", [MetaNativeAlias] = "nt1",
     };
 
-    // Each row lists words that occur in the network names of one company.
+    /// <summary>Words that occur in the network names of each company.</summary>
     static readonly string[][] networkFamilies =
     [
         ["google", "admob", "admanager"], ["applovin", "max"], ["fb", "facebook", "meta"],

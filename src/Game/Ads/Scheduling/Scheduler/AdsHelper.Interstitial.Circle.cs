@@ -9,12 +9,17 @@ public sealed partial class AdsHelper
     const float WaitDelay = 1;
     const float SeparationDelay = 0.1f;
 
-    // Ads to try for each typeShowImg instead of the rotating order
+    /// <summary>Ads to try for each typeShowImg instead of the rotating order, which applies for 0.</summary>
     static readonly int[][] fixedOrders =
     [
-        [], [AdMobNative], [LowFloor], [MaxNative], [AdMobNative, MetaNative, LowFloor, MaxNative],
+        [],
+        [AdMobNative],
+        [LowFloor],
+        [MaxNative],
+        [AdMobNative, MetaNative, LowFloor, MaxNative],
         [AdMob, AdMobNative, MetaNative, LowFloor, MaxNative],
-        [MetaNative], [MetaNative, AdMobNative],
+        [MetaNative],
+        [MetaNative, AdMobNative],
     ];
 
     int idxFullShowCircle4Skip = -1;
@@ -103,7 +108,7 @@ public sealed partial class AdsHelper
                 AdMobNative => "",
                 MaxNative => "max",
                 MetaNative or MetaNativeAlias => "fb",
-                _ => format.NetworkName(network)
+                _ => format.NetworkName(network),
             };
         }
         return "";

@@ -97,6 +97,6 @@ public sealed partial class AdsHelper
         {
             AdMobNative or AdMobRewardedInterstitial or AdMobRewarded => AdMob,
             MetaNative or MetaNativeAlias => Meta,
-            _ => code
+            _ => code,
         });
 }

@@ -7,8 +7,11 @@ public sealed partial class AdsHelper
     const int DisablingGap = 99_999_999;
     const long SplashGap = 5000;
 
-    /// <summary>Times of the last interstitial that started the usual gap, and of the last one of any kind.</summary>
-    long tFullShow, tFullImgShow;
+    /// <summary>When the last interstitial started the usual gap.</summary>
+    long tFullShow;
+
+    /// <summary>When the last interstitial of any kind was on the screen.</summary>
+    long tFullImgShow;
 
     /// <summary>Calls counted since the last interstitial. Starts high, so that the first one of a run always passes.</summary>
     int deltaloverCountFull = 100;

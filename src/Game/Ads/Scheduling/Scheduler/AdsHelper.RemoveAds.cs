@@ -10,18 +10,17 @@ public sealed partial class AdsHelper
     /// <summary>Purchase times up to this value are invalid.</summary>
     const int MaxInvalidTime = 9999;
 
-    // Start and length of the timed removal, in seconds
-    long flagTimeRmAd, timeRmAd;
+    /// <summary>Unix time at which the timed removal started, or 0.</summary>
+    long flagTimeRmAd;
+
+    /// <summary>Length of the timed removal in seconds.</summary>
+    long timeRmAd;
     float time4CheckTimeRm;
 
     bool isSwitchedOff;
 
     /// <summary>Raised when ads are removed or restored.</summary>
     public static event Action? CBRemoveAds;
-
-    /// <summary>What removed the ads. <see cref="AllAds"/> and <see cref="Subscription"/> include rewarded ads.</summary>
-    [Flags]
-    internal enum Removal { Ads = 1, AllAds = 2, Subscription = 4, Timed = 8 }
 
     static Removal Removed => (Removal)Prefs.GetInt(PrefKeys.AdsRemoved);
 
@@ -104,4 +103,8 @@ public sealed partial class AdsHelper
         Prefs.Save();
         CBRemoveAds?.Invoke();
     }
+
+    /// <summary>What removed the ads. <see cref="AllAds"/> and <see cref="Subscription"/> include rewarded ads.</summary>
+    [Flags]
+    internal enum Removal { Ads = 1, AllAds = 2, Subscription = 4, Timed = 8 }
 }

@@ -126,8 +126,8 @@ public sealed partial class AdsHelper
     {
         var circle = currConfig.full2StepShowCircle;
         full2Walk.Start(circle, currConfig.full2StepShowRe, Wrapped(ref idxFull2ShowCircle, circle.Count), cb);
-        full2Walk.TryNetworks((code, callback) => AdFormat.ForSecondAd(code, HasIconNatives) is { } format
-            && Load(format, code, placement, callback));
+        full2Walk.TryNetworks((code, callback) =>
+            AdFormat.ForSecondAd(code, HasIconNatives) is { } format && Load(format, code, placement, callback));
     }
 
     /// <summary>Returns the network whose second ad would show; empty if none would or its name isn't known in advance.</summary>
@@ -144,7 +144,7 @@ public sealed partial class AdsHelper
                     LowFloor or AdMobOpenAd => "admob",
                     MaxOpenAd => getAdsFromId(code)!.getFullNetName(),
                     MetaNative or MetaNativeAlias => "fb",
-                    _ => ""
+                    _ => "",
                 };
             }
         }
@@ -164,8 +164,8 @@ public sealed partial class AdsHelper
     }
 
     void initListFull2() =>
-        RemoveUnavailable("full helper init ListFull323", currConfig.full2StepShowCircle, currConfig.full2StepShowRe,
-            CanShowSecond, ref idxFull2ShowCircle, mayBeEmpty: true);
+        RemoveUnavailable("full helper init ListFull323", currConfig.full2StepShowCircle, currConfig.full2StepShowRe, CanShowSecond,
+            ref idxFull2ShowCircle, mayBeEmpty: true);
 
     bool CanShowSecond(int code)
     {

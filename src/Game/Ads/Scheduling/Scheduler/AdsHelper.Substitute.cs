@@ -63,8 +63,11 @@ public sealed partial class AdsHelper
         1 => [AdMobRewarded],
         2 => [AdMobRewardedInterstitial, AdMobRewarded],
         3 => [AdMobRewarded, AdMobRewardedInterstitial],
-        4 => [.. CodeIfInCircle(circle, LevelPlay, LevelPlayRewarded), .. CodeIfInCircle(circle, Max, MaxRewarded), AdMobRewarded,
-            AdMobRewardedInterstitial],
+        4 =>
+        [
+            .. CodeIfInCircle(circle, LevelPlay, LevelPlayRewarded), .. CodeIfInCircle(circle, Max, MaxRewarded),
+            AdMobRewarded, AdMobRewardedInterstitial,
+        ],
         _ => [],
     };
 

@@ -11,7 +11,6 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
     /// <summary>Codes of the two mediations, which are used if no network in an order is available.</summary>
     static readonly int[] mediations = [Max, LevelPlay];
 
-    // The networks, set by the scene
     public AdsBase? adsAdmobMy;
     public AdsBase? adsAdmobMyLower;
     public AdsBase? adsFb;
@@ -69,9 +68,9 @@ public sealed partial class AdsHelper : SceneSingleton<AdsHelper>
 
     (int Code, AdsBase? Network)[] Networks =>
     [
-        (AdMob, adsAdmobMy), (Meta, adsFb), (LowFloor, adsAdmobMyLower), (LevelPlay, adsIron), (Max, adsApplovinMax),
-        (MaxNative, adsApplovinMaxMy),
-        (MaxLow, adsApplovinMaxLow), (MyTarget, adsMyTarget), (Yandex, adsMyYandex), (TopOn, adsToponMe),
+        (AdMob, adsAdmobMy), (Meta, adsFb), (LowFloor, adsAdmobMyLower), (LevelPlay, adsIron),
+        (Max, adsApplovinMax), (MaxNative, adsApplovinMaxMy), (MaxLow, adsApplovinMaxLow),
+        (MyTarget, adsMyTarget), (Yandex, adsMyYandex), (TopOn, adsToponMe),
     ];
 
     static int Sessions => SDKManager.Instance?.counSessionGame ?? 1;
