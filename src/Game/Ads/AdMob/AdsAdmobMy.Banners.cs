@@ -6,7 +6,8 @@ public sealed partial class AdsAdmobMy
     public override bool showBanner(string placement, int pos, int width, int maxH, AdCallBack? cb, float dxCenter, bool highP)
     {
         bnWidth = width;
-        banner!.OnlyHighPriority = bannerNative.OnlyHighPriority = highP;
+        banner!.OnlyHighPriority = highP;
+        bannerNative.OnlyHighPriority = highP;
         return banner.Show(placement, pos, ad => Bridge.showBanner(ad.placement, pos, width, maxH, (int)advhelper.bnOrien, dxCenter), cb,
             advhelper.currConfig.timeReloadBanner);
     }

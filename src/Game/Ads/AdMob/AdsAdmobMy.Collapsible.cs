@@ -92,14 +92,16 @@ public sealed partial class AdsAdmobMy
 
     void ReplaceCollapsible(string placement, int position)
     {
-        collapsible.Clock = tChangeCl2Nm = -1;
+        collapsible.Clock = -1;
+        tChangeCl2Nm = -1;
         advhelper.hideBannerCollapse(false);
         ShowPlainBanner(placement, position == 0 ? AD_BANNER_POS.TOP : AD_BANNER_POS.BOTTOM);
     }
 
     void ResetCollapse()
     {
-        isShowingCollapse = advhelper.isBannerClExpand = false;
+        isShowingCollapse = false;
+        advhelper.isBannerClExpand = false;
         StatusClViewShow = 0;
         tChangeCl2Nm = -1;
     }

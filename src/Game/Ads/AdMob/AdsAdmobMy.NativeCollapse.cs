@@ -51,7 +51,8 @@ public sealed partial class AdsAdmobMy
             RemoveFromCount(ad);
             if (advhelper.statusShowBannerAfterCloseNtCl == 1 && advhelper.ntclCountShowing < 1)
             {
-                advhelper.ntclCountShowing = advhelper.statusShowBannerAfterCloseNtCl = 0;
+                advhelper.ntclCountShowing = 0;
+                advhelper.statusShowBannerAfterCloseNtCl = 0;
                 advhelper.prebannerwhenCloseNtCl();
                 ShowPlainBanner(advhelper.memPlacementBn, advhelper.bnPos);
             }

@@ -28,8 +28,8 @@ public sealed partial class AdsAdmobMy
     long CountNativeFull(string label, string placement, AdReport report)
     {
         advhelper.setEcpmNtFull4Fb(report.Value / 1000);
-        if (!isFullNt2) Count(report, "show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_0_nt");
-        else return ReduceValue(report.Placement, FIRhelper.perPostAdsNtFull2);
+        if (isFullNt2) return ReduceValue(report.Placement, FIRhelper.perPostAdsNtFull2);
+        Count(report, "show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_0_nt");
         return placement == PLFullSplash ? ReduceValue(placement, FIRhelper.perPostAdsNtSplash) : report.Value;
 
         long ReduceValue(string name, float fraction)

@@ -86,10 +86,7 @@ public sealed partial class AdsAdmobMy
         {
             Title = "gift admobmy init adCfPlacementGift", Failure = "gift admobmy initGift", ShortName = "gift",
             Setting = c => c.adCfPlacementGift, BuiltIn = AdIdsConfig.AdmobPlGift,
-            AfterBuild = _ =>
-            {
-                foreach (var (name, ad) in dicPLGift) Log.Info($"mysdk: ads gift admobmy init pl={name};{string.Concat(ad.adECPM.list.Select(item => item.adsId + ","))}");
-            },
+            AfterBuild = _ => LogRewardedIds(),
         },
     ];
 
@@ -119,6 +116,15 @@ public sealed partial class AdsAdmobMy
                 AdTwins.CreateOrUpdate(dicPLNative, name, name + "_more");
         }
         Log.Info($"mysdk: ads native admobmy init dicPLNative={dicPLNative.Count}");
+    }
+
+    void LogRewardedIds()
+    {
+        foreach (var (name, ad) in dicPLGift)
+        {
+            var ids = string.Concat(ad.adECPM.list.Select(item => item.adsId + ","));
+            Log.Info($"mysdk: ads gift admobmy init pl={name};{ids}");
+        }
     }
 
     void SetUpNativeFull(OrderedDictionary<string, AdPlacementFull> records, Func<string, bool> isNamed)

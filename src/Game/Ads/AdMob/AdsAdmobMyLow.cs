@@ -23,20 +23,25 @@ public sealed class AdsAdmobMyLow : AdNetwork
 
     protected override void SetUp()
     {
-        fullAdNetwork = giftAdNetwork = "admob";
+        fullAdNetwork = "admob";
+        giftAdNetwork = "admob";
         initIdLow(Prefs.GetString(PrefKeys.LowFloorPlacements, AdIdsConfig.AdmobPlFullImg));
     }
 
     /// <summary>Applies a list of placements. Loaded ads are kept.</summary>
-    public void initIdLow(string slid) => new AdTable<AdPlacementFull>(this, dicPLFull, full)
+    public void initIdLow(string slid)
     {
-        Title = "full admobmyLow init ids",
-        Failure = "full admobmyLow initFull",
-        Setting = _ => slid,
-        BuiltIn = AdIdsConfig.AdmobPlFullImg,
-        AfterBuild = isNamed =>
+        var table = new AdTable<AdPlacementFull>(this, dicPLFull, full)
         {
-            if (!isNamed(PLFull2Default)) AdTwins.CreateOrUpdate(dicPLFull, PLFullDefault, PLFull2Default);
-        },
-    }.Build(advhelper.currConfig);
+            Title = "full admobmyLow init ids",
+            Failure = "full admobmyLow initFull",
+            Setting = _ => slid,
+            BuiltIn = AdIdsConfig.AdmobPlFullImg,
+            AfterBuild = isNamed =>
+            {
+                if (!isNamed(PLFull2Default)) AdTwins.CreateOrUpdate(dicPLFull, PLFullDefault, PLFull2Default);
+            },
+        };
+        table.Build(advhelper.currConfig);
+    }
 }

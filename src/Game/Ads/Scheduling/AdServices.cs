@@ -15,7 +15,8 @@ static class AdServices
         var scheduler = services.Service<AdsHelper>(ads =>
         {
             ads.OpenAdIdAndroid = AdIdsConfig.AppOpenAd;
-            ads.isGiftLoadStart = ads.isGiftLoadWhenClose = true;
+            ads.isGiftLoadStart = true;
+            ads.isGiftLoadWhenClose = true;
         });
         AddNetworks(services, scheduler);
         services.Service<GameAdsHelperBridge>();

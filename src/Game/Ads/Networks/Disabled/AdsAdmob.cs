@@ -10,7 +10,8 @@ public sealed class AdsAdmob : AbsentNetwork
         initBanners();
         Fill(dicPLFull, "initFull", c => c.adCfPlacementFull, EntriesFor(AdIdsConfig.AdmobPlFullAll, PLFullDefault));
         Fill(dicPLGift, "initgift", c => c.adCfPlacementGift, EntriesFor(AdIdsConfig.AdmobPlGift, PLGiftDefault));
-        fullAdNetwork = giftAdNetwork = "admob";
+        fullAdNetwork = "admob";
+        giftAdNetwork = "admob";
     }
 
     public override void tryLoadCollapseBanner(AdPlacementBanner adpl) => Refuse(adpl);

@@ -71,7 +71,8 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
         initBanner();
         initFull();
         initGift();
-        fullAdNetwork = giftAdNetwork = mediation.Name;
+        fullAdNetwork = mediation.Name;
+        giftAdNetwork = mediation.Name;
     }
 
     public void initBanner() => SetOnlyPlacement(dicPLBanner, PLBnDefault, StepsOr(ref BannerSteps(advhelper.currConfig), BuiltIn.Banner));
@@ -87,10 +88,14 @@ public abstract class FloorNetwork : AdNetwork, IFloorNetwork
 
     bool ShowLoadedBanner(AdPlacementBanner ad)
     {
-        var loaded = ad.isLoading ? null : ad.adECPM.list.Find(id => id.isLoaded);
-        if (ad.isLoading) PlugIn.setBannerPos(ad.posBanner, bnWidth, _membnDxCenter);
-        else if (loaded != null) Display(ad, loaded.adsId);
-        return loaded != null;
+        if (ad.isLoading)
+        {
+            PlugIn.setBannerPos(ad.posBanner, bnWidth, _membnDxCenter);
+            return false;
+        }
+        if (ad.adECPM.list.Find(id => id.isLoaded) is not { } loaded) return false;
+        Display(ad, loaded.adsId);
+        return true;
     }
 
     void RequestBanner(string placement, string id)

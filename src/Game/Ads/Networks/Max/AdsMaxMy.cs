@@ -42,7 +42,8 @@ public sealed class AdsMaxMy : AdNetwork, INativeTapRules
         SetOnlyPlacement(dicPLOpenAd, PLOpenDefault, nativeId);
         SetOnlyPlacement(dicPLNtFull, PLFullDefault, nativeFullId);
         setCfNtFull(Prefs.GetString(PrefKeys.NativeFullScreenClicks, "30,50,60,2,10"));
-        fullAdNetwork = giftAdNetwork = "max";
+        fullAdNetwork = "max";
+        giftAdNetwork = "max";
     }
 
     public override bool showNativeFull(string placement, float timeDelay, int timeNtDl, bool isHideBtClose, bool isShow2, int timeClose,

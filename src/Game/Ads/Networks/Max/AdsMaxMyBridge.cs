@@ -12,6 +12,6 @@ public sealed class AdsMaxMyBridge : AdBridge<AdsMaxMyBridge, AdsMaxMyAndroid>
         onNativeFullClick, onNativeFullImpresstion, onNativeFullDismissed, onNativeFullPaid;
 #pragma warning restore CS0067
 
-    public static readonly AdEvents OpenAd = new(typeof(AdsMaxMyBridge), "onOpenAd"),
-        NativeFull = new(typeof(AdsMaxMyBridge), "onNativeFull");
+    public static readonly AdEvents OpenAd = new(typeof(AdsMaxMyBridge), "onOpenAd");
+    public static readonly AdEvents NativeFull = new(typeof(AdsMaxMyBridge), "onNativeFull");
 }

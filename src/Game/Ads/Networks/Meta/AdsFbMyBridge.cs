@@ -12,6 +12,6 @@ public sealed class AdsFbMyBridge : AdBridge<AdsFbMyBridge, AdsFbMyAndroid>
         onNativeIcFullClick, onNativeIcFullImpresstion, onNativeIcFullDismissed, onNativeIcFullFinishShow, onNativeIcFullPaid;
 #pragma warning restore CS0067
 
-    public static readonly AdEvents NativeFull = new(typeof(AdsFbMyBridge), "onNativeFull"),
-        NativeIcFull = new(typeof(AdsFbMyBridge), "onNativeIcFull");
+    public static readonly AdEvents NativeFull = new(typeof(AdsFbMyBridge), "onNativeFull");
+    public static readonly AdEvents NativeIcFull = new(typeof(AdsFbMyBridge), "onNativeIcFull");
 }

@@ -6,26 +6,28 @@ public sealed record AdMediation(string Name, Func<string, string> SourceOf)
 {
     const double Billion = 1e9;
 
-    public static readonly AdMediation
-        AdMob = new("admob", FIRhelper.getAdsourceAdmob)
-        {
-            RevenueEvent = "Paid",
-            Post = static e => FIRhelper.logEventAdsPaidAdmob(e.Placement, e.Format, e.Source, e.Report.AdsId, e.Value, e.Report.Value,
-                e.Report.Currency),
-        },
-        Max = new("applovin", FIRhelper.getAdsourceMax)
-        {
-            RevenueEvent = "Paid",
-            Post = static e => FIRhelper.logEventAdsPaidMax(e.Placement, e.Format, e.Source, e.Report.AdsId, e.Value / Billion, "", ""),
-        },
-        Meta = new("facebook", static _ => "facebook")
-        {
-            RevenueEvent = "Impresstion",
-            Post = static e => FIRhelper.logEventAdsPaidFb(e.Placement, e.Format, e.Report.AdsId, e.Value / Billion),
-        },
-        LevelPlay = new("iron", FIRhelper.getAdsourceIron),
-        MyTarget = new("mytarget", static _ => "mytarget"),
-        Yandex = new("yandex", static _ => "yandex");
+    public static readonly AdMediation AdMob = new("admob", FIRhelper.getAdsourceAdmob)
+    {
+        RevenueEvent = "Paid",
+        Post = static e => FIRhelper.logEventAdsPaidAdmob(e.Placement, e.Format, e.Source, e.Report.AdsId, e.Value, e.Report.Value,
+            e.Report.Currency),
+    };
+
+    public static readonly AdMediation Max = new("applovin", FIRhelper.getAdsourceMax)
+    {
+        RevenueEvent = "Paid",
+        Post = static e => FIRhelper.logEventAdsPaidMax(e.Placement, e.Format, e.Source, e.Report.AdsId, e.Value / Billion, "", ""),
+    };
+
+    public static readonly AdMediation Meta = new("facebook", static _ => "facebook")
+    {
+        RevenueEvent = "Impresstion",
+        Post = static e => FIRhelper.logEventAdsPaidFb(e.Placement, e.Format, e.Report.AdsId, e.Value / Billion),
+    };
+
+    public static readonly AdMediation LevelPlay = new("iron", FIRhelper.getAdsourceIron);
+    public static readonly AdMediation MyTarget = new("mytarget", static _ => "mytarget");
+    public static readonly AdMediation Yandex = new("yandex", static _ => "yandex");
 
     /// <summary>The ad event that counts as revenue; empty if the network doesn't report any, or does so elsewhere.</summary>
     public string RevenueEvent { get; init; } = "";

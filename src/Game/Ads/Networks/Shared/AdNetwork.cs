@@ -46,7 +46,8 @@ public abstract class AdNetwork : AdsBase
     public override bool showOpenAd(string placement, float timeDelay, bool isShow2, bool isDelay, AdCallBack? cb)
     {
         isOpenAd2 = isShow2;
-        float? delay = isDelay ? OpenAdDelay : timeDelay > 0 ? 0 : null;
+        float? delay = timeDelay > 0 ? 0 : null;
+        if (isDelay) delay = OpenAdDelay;
         return openAd?.Show(placement, delay, cb, afterAttempt: () => SDKManager.Instance?.closeWaitShowFull()) ?? false;
     }
 

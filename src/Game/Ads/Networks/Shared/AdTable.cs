@@ -47,10 +47,11 @@ public abstract class AdTable
         {
             var fields = entry.Split(',');
             if (fields.Length != 3 || fields[2].Length < 6) continue;
+            var ids = fields[2].Split(';');
             foreach (var name in fields[0].Split(';', StringSplitOptions.RemoveEmptyEntries))
             {
-                var existing = IdsOf(name);
-                if (existing == null ? name.Length > 2 : !Array.TrueForAll(fields[2].Split(';'), existing.isContainAdId)) return true;
+                var isNew = IdsOf(name) is { } existing ? !Array.TrueForAll(ids, existing.isContainAdId) : name.Length > 2;
+                if (isNew) return true;
             }
         }
         return false;

@@ -8,7 +8,7 @@ public static class AdTwins
         where T : AdPlacementBase, new()
     {
         if (!records.TryGetValue(original, out var source)) return;
-        if (!records.TryGetValue(twin, out var copy)) records[twin] = copy = new T { placement = twin };
+        var copy = AdsBase.GetOrAdd(records, twin);
         var old = copy.adECPM.list;
         copy.adECPM.coppyIdSFrom(source.adECPM);
         copy.adECPM.MergeFrom(old);

@@ -35,22 +35,22 @@ public abstract class AdWaterfall<T>(AdsBase network, string format, OrderedDict
     protected OrderedDictionary<string, T> Table => table;
 
     /// <summary>Handlers for the plug-in's events, by event name.</summary>
-    protected virtual (string, Action<AdReport>?)[] Listeners =>
+    protected virtual (string EventName, Action<AdReport>? Handler)[] Listeners =>
         [("Loaded", OnLoaded), ("LoadFail", OnLoadFail), ("Click", OnClick), (Mediation.RevenueEvent, OnPaid)];
 
     public void Subscribe()
     {
-        foreach (var (eventName, listener) in Listeners) events?.Add(eventName, listener);
+        foreach (var (eventName, handler) in Listeners) events?.Add(eventName, handler);
     }
 
     public void Unsubscribe()
     {
-        foreach (var (eventName, listener) in Listeners) events?.Remove(eventName, listener);
+        foreach (var (eventName, handler) in Listeners) events?.Remove(eventName, handler);
     }
 
     /// <summary>Handles an event that doesn't come from a bridge.</summary>
     public void HandleEvent(string eventName, AdReport report) =>
-        Array.Find(Listeners, listener => listener.Item1 == eventName).Item2?.Invoke(report);
+        Array.Find(Listeners, listener => listener.EventName == eventName).Handler?.Invoke(report);
 
     /// <summary>Starts a load from the first id. A callback that is still pending receives a failure.</summary>
     protected void Begin(T ad, string placement, AdCallBack? cb)

@@ -36,7 +36,7 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     /// <summary>Seconds for which the current ad has been on the screen; negative while the clock is stopped.</summary>
     public float Clock { get; set; } = -1;
 
-    protected override (string, Action<AdReport>?)[] Listeners =>
+    protected override (string EventName, Action<AdReport>? Handler)[] Listeners =>
         [.. base.Listeners, ("Impresstion", OnImpression), ("Showed", Opened), ("Dismissed", Closed), ("FailedToShow", FailedToShow)];
 
     static long Now => Time.UtcNow.ToUnixTimeSeconds();
@@ -90,7 +90,11 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
 
     public void HideAll()
     {
-        foreach (var ad in Table.Values) ad.isShow = ad.isRealShow = false;
+        foreach (var ad in Table.Values)
+        {
+            ad.isShow = false;
+            ad.isRealShow = false;
+        }
         Hide();
     }
 
@@ -115,7 +119,8 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
         Clock = -1;
         Network.After(ReloadDelay, () =>
         {
-            ad.countLoad = ad.adECPM.idxCurrEcpm = 0;
+            ad.countLoad = 0;
+            ad.adECPM.idxCurrEcpm = 0;
             TryLoad(ad);
         });
     }

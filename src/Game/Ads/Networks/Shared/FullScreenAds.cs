@@ -29,7 +29,7 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
     /// <summary>Called after an ad has ended, to load the next one.</summary>
     public required Action<string> Closed { get; init; }
 
-    protected override (string, Action<AdReport>?)[] Listeners =>
+    protected override (string EventName, Action<AdReport>? Handler)[] Listeners =>
     [
         .. base.Listeners,
         ("Showed", OnShowed), ("FailedToShow", OnFailedToShow),
@@ -76,7 +76,8 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
         if (Readiness(placement) != 1) return;
         var ad = Find(placement, true)!;
         Discard(ad.placement);
-        ad.isAdHigh = ad.isloaded = false;
+        ad.isAdHigh = false;
+        ad.isloaded = false;
     }
 
     public bool Show(string placement, float? delay, AdCallBack? cb, Action? afterAttempt = null) =>

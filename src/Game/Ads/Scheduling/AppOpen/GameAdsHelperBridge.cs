@@ -36,8 +36,7 @@ public sealed class GameAdsHelperBridge : SceneSingleton<GameAdsHelperBridge>
         ["onAppOpenAdDismiss"] = onAppOpenAdDismiss,
         ["requestIDFACallBack"] = requestIDFACallBack,
         ["sendFlagCheckMaxAdsErr"] = _ => GameHelperAndroid.sendFlagCheckMaxAdsErr(),
-        ["gameIsBecomeActive"] = _ => Log.Info("mysdk: ads GameAdsHelperBridge gameIsBecomeActive"
-            + (AdsHelper.Instance is { } ads ? $"={ads.count4AdShowing}" : " AdsHelper null")),
+        ["gameIsBecomeActive"] = _ => LogActive(),
         ["gameIsResignActive"] = _ => Log.Info("GameAdsHelperBridge gameIsResignActive"),
         ["AndroidCBOnShowCMP"] = OnConsentShown,
         ["iOSCBOnShowCMP"] = OnConsentShown,
@@ -74,6 +73,12 @@ public sealed class GameAdsHelperBridge : SceneSingleton<GameAdsHelperBridge>
     {
         if (objectName == nameof(GameAdsHelperBridge) && handlers.TryGetValue(method, out var handler))
             AdsProcessCB.Instance().Enqueue(() => handler(text));
+    }
+
+    static void LogActive()
+    {
+        var showing = AdsHelper.Instance is { } ads ? $"={ads.count4AdShowing}" : " AdsHelper null";
+        Log.Info("mysdk: ads GameAdsHelperBridge gameIsBecomeActive" + showing);
     }
 
     static void OnConsentShown(string text)
@@ -119,8 +124,10 @@ public sealed class GameAdsHelperBridge : SceneSingleton<GameAdsHelperBridge>
 
     static void onAppOpenAdClicked(string text)
     {
-        var (id, source) = text.Split(';') is [var first, var second, ..] ? (first, FIRhelper.getAdsourceAdmob(second)) : ("", "");
-        AdsHelper.onAdClick(Placement, Format, Mediation, source, id);
+        if (text.Split(';') is [var id, var source, ..])
+            AdsHelper.onAdClick(Placement, Format, Mediation, FIRhelper.getAdsourceAdmob(source), id);
+        else
+            AdsHelper.onAdClick(Placement, Format, Mediation, "", "");
     }
 
     static void onAppOpenAdShowFailed(string text)
@@ -172,14 +179,18 @@ public sealed class GameAdsHelperBridge : SceneSingleton<GameAdsHelperBridge>
         return false;
     }
 
-    static bool ShowInterstitial(AdsHelper ads, bool loadsAppOpenAd) =>
-        ads.showFull(AdsBase.PLFullResume, GameRes.LevelCommon(), 0, 0, 0, isWaitAd: false, isHideBtClose: false, ischecknumover: false,
-            state =>
+    static bool ShowInterstitial(AdsHelper ads, bool loadsAppOpenAd)
+    {
+        return ads.showFull(AdsBase.PLFullResume, GameRes.LevelCommon(), 0, 0, 0, isWaitAd: false, isHideBtClose: false,
+            ischecknumover: false, OnAdState, isCheckDeltaTime: false, isAllowShow2: false);
+
+        void OnAdState(AD_State state)
         {
             if (!AdsHelperWrapper.IsEnd(state)) return;
             EndPause();
             if (loadsAppOpenAd) LoadAppOpenAd();
-        }, isCheckDeltaTime: false, isAllowShow2: false);
+        }
+    }
 
     static void BeginPause()
     {

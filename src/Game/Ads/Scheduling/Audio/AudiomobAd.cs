@@ -39,19 +39,20 @@ public sealed class AudiomobAd : BaseAdAudio
 
     void OnAdEvent(AudioAdEvent adEvent, string reason)
     {
-        Log.Info("mysdk: adau AudiomobAd "
-            + (adEvent == AudioAdEvent.Failed ? "OnAdFailed=" + reason : $"OnAdPlaybackStatusChanged={adEvent}"));
+        var change = adEvent == AudioAdEvent.Failed ? "OnAdFailed=" + reason : $"OnAdPlaybackStatusChanged={adEvent}";
+        Log.Info("mysdk: adau AudiomobAd " + change);
         adRequested = false;
         AdAudioHelper.Instance!.DuckMusic(adEvent);
-        if (adEvent == AudioAdEvent.Started)
+        switch (adEvent)
         {
-            CountShow++;
-            AdAudioHelper.Instance!.onShowAd(this);
-        }
-        // The gap to the next ad counts from the end of a skipped or closed ad, but from the start of one that was heard to the end.
-        else if (adEvent is AudioAdEvent.Skipped or AudioAdEvent.Closed)
-        {
-            AdAudioHelper.Instance!.onCloseAd(this);
+            case AudioAdEvent.Started:
+                CountShow++;
+                AdAudioHelper.Instance!.onShowAd(this);
+                break;
+            // The gap to the next ad counts from the end of a skipped or closed ad, but from the start of one that was heard to the end.
+            case AudioAdEvent.Skipped or AudioAdEvent.Closed:
+                AdAudioHelper.Instance!.onCloseAd(this);
+                break;
         }
     }
 }

@@ -14,7 +14,8 @@ public sealed class OdeeoAd : BaseAdAudio
     public override void onStart()
     {
         if (Service is not { } service) return;
-        isInit = isCreateAd = false;
+        isInit = false;
+        isCreateAd = false;
         service.EventRaised -= OnAdEvent;
         service.EventRaised += OnAdEvent;
         Log.Info("mysdk: adau Odeeo init");
@@ -63,7 +64,8 @@ public sealed class OdeeoAd : BaseAdAudio
     {
         if (!isInit) return;
         Service?.Remove();
-        isCreateAd = isAdOk = false;
+        isCreateAd = false;
+        isAdOk = false;
     }
 
     protected override void OnDestroy()

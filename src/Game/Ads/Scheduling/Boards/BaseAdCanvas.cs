@@ -90,12 +90,14 @@ public abstract class BaseAdCanvas : Component
     {
         FIRhelper.logEvent(eventName);
         if ((Prefs.GetInt(PrefKeys.AdBoardsClickable, 255) & clickBit) == 0) return;
-        isClicking = isWaitingForPage = true;
+        isClicking = true;
+        isWaitingForPage = true;
         AllowAppOpenAd(false);
         After(LeaveTimeout, () =>
         {
             if (!isWaitingForPage) return;
-            isClicking = isWaitingForPage = false;
+            isClicking = false;
+            isWaitingForPage = false;
             AllowAppOpenAd(true);
         });
     }

@@ -112,9 +112,9 @@ public abstract class BaseAdCanvasObject : Component
         setScaleAd(scaleAdSize);
         foreach (var frame in listObBoard)
         {
-            if (!frameHeights.TryGetValue(frame, out var height)) frameHeights[frame] = height = frame.LocalPosition.Y;
+            frameHeights.TryAdd(frame, frame.LocalPosition.Y);
             frame.LocalScale = scaleAdSize;
-            frame.LocalPosition = new(0, height * scaleAdSize.Y);
+            frame.LocalPosition = new(0, frameHeights[frame] * scaleAdSize.Y);
             frame.ActiveSelf = !isHideBillboard;
         }
     }

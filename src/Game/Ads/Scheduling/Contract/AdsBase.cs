@@ -262,8 +262,7 @@ public abstract class AdsBase : Component
         foreach (var name in fields[0].Split(';', StringSplitOptions.RemoveEmptyEntries))
         {
             if (name.Length < 3) continue;
-            if (!dic.TryGetValue(name, out var record)) dic[name] = record = new T { placement = name };
-            var waterfall = record.adECPM;
+            var waterfall = GetOrAdd(dic, name).adECPM;
             waterfall.idxHighPriority = int.Parse(fields[1], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
             if (isReplaceIds) Prepend(waterfall, fields[2]);
             else waterfall.listFromDstring(fields[2]);
@@ -273,13 +272,22 @@ public abstract class AdsBase : Component
     /// <summary>Sets the ids of a kind's only placement and marks it as not loaded. Pending callbacks are kept.</summary>
     protected static void SetOnlyPlacement<T>(OrderedDictionary<string, T> dic, string name, string ids) where T : AdPlacementBase, new()
     {
-        if (!dic.TryGetValue(name, out var record)) dic[name] = record = new T { placement = name };
+        var record = GetOrAdd(dic, name);
         record.isloaded = false;
         var old = record.adECPM.list;
         record.adECPM = new AdECPMs();
         record.adECPM.listFromDstring(ids);
         // The plug-in keeps the ads that it has loaded for unchanged ids.
         foreach (var item in record.adECPM.list) item.isLoaded = old.Exists(oldItem => oldItem.adsId == item.adsId && oldItem.isLoaded);
+    }
+
+    /// <summary>Returns the record of a placement, after creating it if there is none.</summary>
+    internal static T GetOrAdd<T>(OrderedDictionary<string, T> dic, string name) where T : AdPlacementBase, new()
+    {
+        if (dic.TryGetValue(name, out var existing)) return existing;
+        var record = new T { placement = name };
+        dic[name] = record;
+        return record;
     }
 
     static void Prepend(AdECPMs waterfall, string ids)
@@ -341,9 +349,9 @@ public abstract class AdsBase : Component
     public void onFullClose(string placement)
     {
         var next = advhelper.isFullLoadWhenClose && placement != PLFullSplash ? placement : PLFullDefault;
-        AdsProcessCB.Instance()
-            .Enqueue(() => advhelper.loadFull4ThisTurn(next, isSplash: false, advhelper.levelCurr4Full, 0, ischecknumover: false, null),
-            ReloadDelay);
+        AdsProcessCB.Instance().Enqueue(LoadNext, ReloadDelay);
+
+        void LoadNext() => advhelper.loadFull4ThisTurn(next, isSplash: false, advhelper.levelCurr4Full, 0, ischecknumover: false, null);
     }
 
     /// <summary>Loads the next rewarded ad. Called by the network whenever one ends.</summary>

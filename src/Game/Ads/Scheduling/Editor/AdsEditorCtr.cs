@@ -5,8 +5,8 @@ public sealed class AdsEditorCtr : Component
 {
     public const string Template = "Popup/AdsEditor";
 
-    // Size of a rectangle ad in units of 1/160 inch
-    const float Width = 300, Height = 250;
+    /// <summary>Size of a rectangle ad in units of 1/160 inch.</summary>
+    static readonly Vector2 rectangleSize = new(300, 250);
 
     public required SceneObject adsEditor;
     public required SceneObject fullEditor;
@@ -22,9 +22,10 @@ public sealed class AdsEditorCtr : Component
     /// </summary>
     public void showRect(int location, float width, int maxH, float dxCenter, float dyVertical)
     {
-        adsEditor.ActiveSelf = rectEditor.Owner.ActiveSelf = true;
+        adsEditor.ActiveSelf = true;
+        rectEditor.Owner.ActiveSelf = true;
         var dotsPerInch = Screen.Dpi * 1.5f;
-        rectEditor.SizeDelta = new Vector2(Width, Height) * dotsPerInch / 160;
+        rectEditor.SizeDelta = rectangleSize * dotsPerInch / 160;
         var edge = new Vector2(0.5f, location == 0 ? 1 : 0);
         rectEditor.Pivot = edge;
         rectEditor.AnchorMax = edge;

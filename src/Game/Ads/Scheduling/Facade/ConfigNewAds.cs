@@ -18,10 +18,11 @@ public static class ConfigNewAds
     static ConfigNewAds() => Statics.OnReset(() =>
     {
         _cf_ads = new();
-        TimeNext2 = 0;
-        TimeNext1 = 0;
         TimeNext = 0;
-        countLevelMiniGame = countShowTH3 = 0;
+        TimeNext1 = 0;
+        TimeNext2 = 0;
+        countLevelMiniGame = 0;
+        countShowTH3 = 0;
     });
 
     public static string CF_AdsNew { get => Prefs.GetString(PrefKeys.HubAdRules); set => Prefs.SetString(PrefKeys.HubAdRules, value); }

@@ -135,7 +135,13 @@ public sealed class ObjectWinLoseAds : Component
         if (state != AD_State.AD_CLOSE) return;
         countCol--;
         var cf = ConfigNewAds.cf_ads;
-        if (cf.cf_showCollapesWinLose == 2 ? countCol > 0 : cf.cf_showCollapesWinLose != 1 || placement != place) return;
+        var areAllClosed = cf.cf_showCollapesWinLose switch
+        {
+            1 => placement == place,
+            2 => countCol <= 0,
+            _ => false,
+        };
+        if (!areAllClosed) return;
         AdsHelper.CB4BnCl -= OnBannerState;
         ShowRectangle(cf);
         AdsHelperWrapper.ShowBanner(PlainBanner, 0);

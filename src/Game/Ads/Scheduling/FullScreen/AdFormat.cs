@@ -9,44 +9,49 @@ sealed record AdFormat(
     Func<AdsBase, string> NetworkName,
     Func<AdsBase, AdShow, AdCallBack, bool> Show)
 {
-    public static readonly AdFormat
-        Interstitial = new(
-            (ads, placement, cb) => ads.loadFull(placement, cb),
-            (ads, placement) => ads.getFullLoaded(placement),
-            ads => ads.getFullNetName(),
-            (ads, show, cb) => ads.showFull(show.Placement, show.Delay, show.IsSecond, cb)),
-        NativeFull = new(
-            (ads, placement, cb) => ads.loadNativeFull(placement, cb),
-            (ads, placement) => ads.getNativeFullLoaded(placement),
-            ads => ads.getFullNetName(),
-            (ads, show, cb) => ads.showNativeFull(show.Placement, show.Wait, show.HoldMs, show.HideClose, show.IsSecond, show.CloseAfter,
-                show.CloseOnClick, cb)),
-        NativeIconFull = new(
-            (ads, placement, cb) => ads.loadNativeIcFull(placement, cb),
-            (ads, placement) => ads.getNativeIcFullLoaded(placement),
-            ads => ads.getFullNetName(),
-            (ads, show, cb) => ads.showNativeIcFull(show.Placement, show.Wait, show.HoldMs, show.HideClose, show.IsSecond, show.CloseAfter,
-                show.CloseOnClick, cb)),
-        RewardedInterstitial = new(
-            (ads, placement, cb) => ads.loadFullRwInter(placement, cb),
-            (ads, placement) => ads.getFullRwInterLoaded(placement),
-            ads => ads.getFullRwInterNetName(),
-            (ads, show, cb) => ads.showFullRwInter(show.Placement, show.Delay, show.IsSecond, cb)),
-        RewardedAsInterstitial = new(
-            (ads, placement, cb) => ads.loadFullRwRw(placement, cb),
-            (ads, placement) => ads.getFullRwRwLoaded(placement),
-            ads => ads.getFullRwRwNetName(),
-            (ads, show, cb) => ads.showFullRwRw(show.Placement, show.Delay, show.IsSecond, cb)),
-        Rewarded = new(
-            (ads, placement, cb) => ads.loadGift(placement, cb),
-            (ads, placement) => ads.getGiftLoaded(placement),
-            ads => ads.getGiftNetName(),
-            (ads, show, cb) => ads.showGift(show.Placement, show.Delay, cb)),
-        OpenAd = new(
-            (ads, placement, cb) => ads.loadOpenAd(placement, cb),
-            (ads, placement) => ads.getOpenAdLoaded(placement),
-            ads => ads.getFullNetName(),
-            (ads, show, cb) => ads.showOpenAd(show.Placement, show.Delay, show.IsSecond, isDelay: true, cb));
+    public static readonly AdFormat Interstitial = new(
+        (ads, placement, cb) => ads.loadFull(placement, cb),
+        (ads, placement) => ads.getFullLoaded(placement),
+        ads => ads.getFullNetName(),
+        (ads, show, cb) => ads.showFull(show.Placement, show.Delay, show.IsSecond, cb));
+
+    public static readonly AdFormat NativeFull = new(
+        (ads, placement, cb) => ads.loadNativeFull(placement, cb),
+        (ads, placement) => ads.getNativeFullLoaded(placement),
+        ads => ads.getFullNetName(),
+        (ads, show, cb) => ads.showNativeFull(show.Placement, show.Wait, show.HoldMs, show.HideClose, show.IsSecond, show.CloseAfter,
+            show.CloseOnClick, cb));
+
+    public static readonly AdFormat NativeIconFull = new(
+        (ads, placement, cb) => ads.loadNativeIcFull(placement, cb),
+        (ads, placement) => ads.getNativeIcFullLoaded(placement),
+        ads => ads.getFullNetName(),
+        (ads, show, cb) => ads.showNativeIcFull(show.Placement, show.Wait, show.HoldMs, show.HideClose, show.IsSecond, show.CloseAfter,
+            show.CloseOnClick, cb));
+
+    public static readonly AdFormat RewardedInterstitial = new(
+        (ads, placement, cb) => ads.loadFullRwInter(placement, cb),
+        (ads, placement) => ads.getFullRwInterLoaded(placement),
+        ads => ads.getFullRwInterNetName(),
+        (ads, show, cb) => ads.showFullRwInter(show.Placement, show.Delay, show.IsSecond, cb));
+
+    public static readonly AdFormat RewardedAsInterstitial = new(
+        (ads, placement, cb) => ads.loadFullRwRw(placement, cb),
+        (ads, placement) => ads.getFullRwRwLoaded(placement),
+        ads => ads.getFullRwRwNetName(),
+        (ads, show, cb) => ads.showFullRwRw(show.Placement, show.Delay, show.IsSecond, cb));
+
+    public static readonly AdFormat Rewarded = new(
+        (ads, placement, cb) => ads.loadGift(placement, cb),
+        (ads, placement) => ads.getGiftLoaded(placement),
+        ads => ads.getGiftNetName(),
+        (ads, show, cb) => ads.showGift(show.Placement, show.Delay, cb));
+
+    public static readonly AdFormat OpenAd = new(
+        (ads, placement, cb) => ads.loadOpenAd(placement, cb),
+        (ads, placement) => ads.getOpenAdLoaded(placement),
+        ads => ads.getFullNetName(),
+        (ads, show, cb) => ads.showOpenAd(show.Placement, show.Delay, show.IsSecond, isDelay: true, cb));
 
     public static AdFormat Native(bool withIcon) => withIcon ? NativeIconFull : NativeFull;
 

@@ -34,7 +34,8 @@ sealed class RunningAd(AdsBase network, AdSequence sequence, bool isSecond, Acti
     public bool AdvanceTimeout(float seconds)
     {
         elapsed += seconds;
-        return elapsed >= (HasSuspendedGame ? CloseTimeout : isSecond ? SecondOpenTimeout : OpenTimeout);
+        var openTimeout = isSecond ? SecondOpenTimeout : OpenTimeout;
+        return elapsed >= (HasSuspendedGame ? CloseTimeout : openTimeout);
     }
 
     public void End()

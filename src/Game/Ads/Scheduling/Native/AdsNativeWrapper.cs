@@ -103,15 +103,23 @@ public sealed class AdsNativeWrapper : Component
     void getPromo()
     {
         tLoadAd = SdkUtil.SteadyMilis();
-        if (IsOff) adNativeObject.Owner.ActiveSelf = isShowDuZero = false;
-        else if (FIRhelper.Instance?.getGame4Native(AdOrientation) is { } game) loadAndShowPromo(game);
+        if (IsOff)
+        {
+            isShowDuZero = false;
+            adNativeObject.Owner.ActiveSelf = false;
+        }
+        else if (FIRhelper.Instance?.getGame4Native(AdOrientation) is { } game)
+        {
+            loadAndShowPromo(game);
+        }
     }
 
     void loadAndShowPromo(PromoGameOb game)
     {
-        if (AdOrientation == MyAdNativeOrient.Horizontal)
-            ImageLoader.loadImageTexture(game.imgH, 556, 256, content => downicGame(game, content));
-        else ImageLoader.loadImageTexture(game.imgV, 256, 292, content => downicGame(game, content));
+        if (AdOrientation == MyAdNativeOrient.Horizontal) ImageLoader.loadImageTexture(game.imgH, 556, 256, OnLoaded);
+        else ImageLoader.loadImageTexture(game.imgV, 256, 292, OnLoaded);
+
+        void OnLoaded(Sprite? content) => downicGame(game, content);
     }
 
     /// <summary>Loads the game's icon after its image, if the frame has room for one.</summary>

@@ -104,7 +104,8 @@ public sealed partial class AdsHelper
     {
         isLoadBannerok = true;
         statusLoadBanner = BannerStatus.Loaded;
-        tbnLoadFail = tbnLoadOk = SdkUtil.SteadyMilis();
+        tbnLoadOk = SdkUtil.SteadyMilis();
+        tbnLoadFail = tbnLoadOk;
     }
 
     public void onBannerLoadFail(int adsType)
@@ -118,7 +119,8 @@ public sealed partial class AdsHelper
     {
         if (isCallReloadBanner) return;
         isCallReloadBanner = true;
-        tbnLoadFail = tbnLoadOk = SdkUtil.SteadyMilis();
+        tbnLoadOk = SdkUtil.SteadyMilis();
+        tbnLoadFail = tbnLoadOk;
         Run(WatchBanner());
     }
 
@@ -138,7 +140,8 @@ public sealed partial class AdsHelper
         if (statusLoadBanner == BannerStatus.Loaded && now - tbnLoadOk > LoadedBannerLifetime)
         {
             statusLoadBanner = BannerStatus.Unknown;
-            tbnLoadFail = tbnLoadOk = now;
+            tbnLoadOk = now;
+            tbnLoadFail = now;
         }
         if (statusLoadBanner != BannerStatus.Failed || isLoadBannerok || now - tbnLoadFail <= BannerRetryDelay) return;
         statusLoadBanner = BannerStatus.Unknown;

@@ -74,11 +74,9 @@ public sealed partial class AdsHelper
         isWaitShowBanner = !isInitSuc;
         if (isWaitShowBanner) return;
         statusShowBannerAfterCloseNtCl = 0;
-        var collapse = flagCollapse < 1
-            || (Allows(ExtraAds.CollapsibleBanners) && IsPlacementOn(CollapseName(placement), dfFlagShow, level)) ? flagCollapse : 0;
-        // If no new card can be shown, one that is already open stays.
-        if (collapse > 0 && adsAdmobMy.Exists()
-            && (adsAdmobMy.showNtCl(CollapseName(placement), (int)location, width, dxCenter, collapse != 2, null) || ntclCountShowing > 0))
+        var mayExpand = flagCollapse > 0 && Allows(ExtraAds.CollapsibleBanners)
+            && IsPlacementOn(CollapseName(placement), dfFlagShow, level);
+        if (mayExpand && ShowCard())
         {
             statusShowBannerAfterCloseNtCl = 1;
             isPreBannerWhenCloseNtCl = false;
@@ -87,6 +85,11 @@ public sealed partial class AdsHelper
         }
         isPreBannerWhenCloseNtCl = true;
         showBNCircle(placement, maxH);
+
+        // If no new card can be shown, one that is already open stays.
+        bool ShowCard() => adsAdmobMy.Exists()
+            && (adsAdmobMy.showNtCl(CollapseName(placement), (int)location, width, dxCenter, isHideBtClose: flagCollapse != 2, null)
+                || ntclCountShowing > 0);
     }
 
     bool IsPlacementOn(string placement, int dfFlagShow, int level) =>

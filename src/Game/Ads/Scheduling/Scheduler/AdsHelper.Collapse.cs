@@ -30,16 +30,19 @@ public sealed partial class AdsHelper
     {
         placement = CollapseName(placement);
         if (AreBannersOff) return false;
-        memPlacementCl = memPlacementBn = placement;
+        memPlacementCl = placement;
+        memPlacementBn = placement;
         bnOrien = orien;
         bnCollapsePos = location;
         bnClWidth = width;
         bnClDxCenter = dxCenter;
         bnMaxH = maxH;
+
         var settings = getCfAdsPlacement(placement, dfFlagShow);
         if (settings is null or { flagShow: 0 } || !Allows(ExtraAds.CollapsibleBanners)) return ShowPlainInstead();
+        var level = lvShow == -1 ? GameRes.GetLevel(Level_type.Normal) : lvShow;
         var now = SdkUtil.SteadyMilis() / 1000;
-        if (!IsCollapseDue(settings, lvShow == -1 ? GameRes.GetLevel(Level_type.Normal) : lvShow, now)) return ShowPlainInstead();
+        if (!IsCollapseDue(settings, level, now)) return ShowPlainInstead();
         isWaitShowCollapseBanner = !isInitSuc;
         if (isWaitShowCollapseBanner) return true;
         if (!adsAdmobMy.Exists()) return ShowPlainInstead();
@@ -117,7 +120,8 @@ public sealed partial class AdsHelper
 
     public void hideBannerCollapse(bool isDestroy)
     {
-        bnIsCl = isWaitShowCollapseBanner = false;
+        bnIsCl = false;
+        isWaitShowCollapseBanner = false;
         if (!adsAdmobMy.Exists()) return;
         if (isDestroy) adsAdmobMy.destroyCollapseBanner();
         else adsAdmobMy.hideCollapseBanner();

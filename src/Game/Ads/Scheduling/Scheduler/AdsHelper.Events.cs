@@ -22,12 +22,14 @@ public sealed partial class AdsHelper
         if (placement == AdsBase.PLFullSplash)
         {
             var isCallShowSplash = SDKManager.Instance is { isCallShowSplash: true } ? 1 : 0;
-            var values = $"{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}_{isCallShowSplash}_{(loadResult ? "t" : "f")}";
+            var result = loadResult ? "t" : "f";
+            var values = $"{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}_{isCallShowSplash}_{result}";
             FIRhelper.logEvent("splash_load_" + values);
             Log.Info("mysdk: ads splash load: " + values);
         }
         LogEventManager.Instance?.LogAdLoad(adFormat, mediation, adNetwork, placement, loadResult, time / 1000f);
-        Log.Info($"mysdk: ads onAdLoadResult pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId} loadResult={loadResult} t={time}");
+        Log.Info($"mysdk: ads onAdLoadResult pl={placement} adformat={adFormat} adplatform={mediation} "
+            + $"net={adNetwork} id={adUnitId} loadResult={loadResult} t={time}");
     }
 
     public static void onAdImpresstion(string placement, string adUnitId, string adFormat, string mediation, string adNetwork,
@@ -36,7 +38,8 @@ public sealed partial class AdsHelper
         LogEventManager.Instance?.LogAdsRevenue(adFormat, placement, adNetwork, mediation, revalue);
         if (placement == AdsBase.PLFullSplash) FIRhelper.logEvent($"splash_imp_{adFormat}_{IsBuiltInFull(adUnitId)}");
         Log.Info(string.Create(CultureInfo.InvariantCulture,
-            $"mysdk: ads onAdImpresstion pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId} va={revalue} originva={originMicro}"));
+            $"mysdk: ads onAdImpresstion pl={placement} adformat={adFormat} adplatform={mediation} "
+            + $"net={adNetwork} id={adUnitId} va={revalue} originva={originMicro}"));
     }
 
     /// <summary>Can be called from any thread.</summary>
@@ -57,7 +60,8 @@ public sealed partial class AdsHelper
     {
         var time = StopTimer(dicforTimeShow, $"{placement}_{adFormat}_{mediation}", "onAdShowEnd");
         LogEventManager.Instance?.LogAdsShow(placement, adFormat, mediation, adNetwork, isShow, resion, time / 1000f);
-        Log.Info($"mysdk: ads onAdShowEnd pl={placement} adformat={adFormat} adplatform={mediation} net={adNetwork} id={adUnitId}-is={isShow} r={resion}, tshow={time}");
+        Log.Info($"mysdk: ads onAdShowEnd pl={placement} adformat={adFormat} adplatform={mediation} "
+            + $"net={adNetwork} id={adUnitId}-is={isShow} r={resion}, tshow={time}");
         if (placement == AdsBase.PLFullSplash)
             FIRhelper.logEvent($"splash_showend_{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}");
     }

@@ -32,7 +32,7 @@ public sealed partial class AdsHelper
         var count = ++countTotalShowAds;
         var name = string.Create(CultureInfo.InvariantCulture, $"show_ads_total_{count:000}");
         FIRhelper.logEvent(name);
-        if (count is 3 or 5 || count == 15 || count % 10 == 0) AppsFlyerHelperScript.logEvent(name);
+        if (count is 3 or 5 or 15 || count % 10 == 0) AppsFlyerHelperScript.logEvent(name);
     }
 
     static void Log4Err(string name) => FIRhelper.logEvent4CheckErr(name);

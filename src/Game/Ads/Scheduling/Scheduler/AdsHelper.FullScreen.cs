@@ -39,7 +39,10 @@ public sealed partial class AdsHelper
             return;
         }
         var version = showingVersion;
-        AdsProcessCB.Instance().Enqueue(() => { if (version == showingVersion) DecrementAdsShowing(); }, CloseDelay);
+        AdsProcessCB.Instance().Enqueue(() =>
+        {
+            if (version == showingVersion) DecrementAdsShowing();
+        }, CloseDelay);
     }
 
     void DecrementAdsShowing()
@@ -78,21 +81,21 @@ public sealed partial class AdsHelper
     void OnAdState(RunningAd ad, AD_State state)
     {
         if (ad.IsOver) return;
-        if (state is AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE)
+        switch (state)
         {
-            End(ad, state);
-        }
-        else if (state != AD_State.AD_SHOW)
-        {
-            if (!ad.IsSecond) ad.Sequence.Notify(state);
-        }
-        else
-        {
-            ad.IsShown = true;
-            if (MainLoop.IsSuspended) ad.OnGameSuspended();
-            HideCover();
-            CloseWaitingCover();
-            ad.Sequence.Notify(ad.IsSecond ? AD_State.AD_SHOW2 : state);
+            case AD_State.AD_SHOW:
+                ad.IsShown = true;
+                if (MainLoop.IsSuspended) ad.OnGameSuspended();
+                HideCover();
+                CloseWaitingCover();
+                ad.Sequence.Notify(ad.IsSecond ? AD_State.AD_SHOW2 : AD_State.AD_SHOW);
+                break;
+            case AD_State.AD_SHOW_FAIL or AD_State.AD_CLOSE:
+                End(ad, state);
+                break;
+            default:
+                if (!ad.IsSecond) ad.Sequence.Notify(state);
+                break;
         }
     }
 
@@ -104,7 +107,8 @@ public sealed partial class AdsHelper
         ad.End();
         runningAds.Remove(ad);
         if (runningAds.Exists(other => other.Sequence == ad.Sequence)) return;
-        ad.Sequence.End(!ad.IsSecond ? state : state == AD_State.AD_CLOSE ? AD_State.AD_CLOSE2 : AD_State.AD_SHOW_FAIL2);
+        if (ad.IsSecond) state = state == AD_State.AD_CLOSE ? AD_State.AD_CLOSE2 : AD_State.AD_SHOW_FAIL2;
+        ad.Sequence.End(state);
     }
 
     void GiveUp(RunningAd ad)
@@ -140,6 +144,9 @@ public sealed partial class AdsHelper
         }
     }
 
+    /// <summary>Called by the networks when a full-screen ad ends. Does nothing in this build.</summary>
+    public void onCloseFullGift(bool isFull) { }
+
     static void CloseWaitingCover() => SDKManager.Instance?.closeWaitShowFull();
 
     void HideCover()
@@ -153,7 +160,11 @@ public sealed partial class AdsHelper
         if (!bgFullGift.Exists() || bgFullGift.Children.Count == 0) return;
         var cover = bgFullGift;
         var child = bgFullGift.Children[0];
-        cover.ActiveSelf = child.ActiveSelf = false;
-        AdsProcessCB.Instance().Enqueue(() => { if (cover.Exists() && cover.ActiveSelf) child.ActiveSelf = true; }, 1);
+        child.ActiveSelf = false;
+        cover.ActiveSelf = false;
+        AdsProcessCB.Instance().Enqueue(() =>
+        {
+            if (cover.Exists() && cover.ActiveSelf) child.ActiveSelf = true;
+        }, 1);
     }
 }

@@ -32,6 +32,9 @@ public sealed partial class AdsHelper
     bool showFullCircle(FullRequest request, int typeShowImg, StepLevelShowfull? slvf, AdSequence sequence, bool isDelayShow)
     {
         var order = OrderToTry(typeShowImg, slvf, out var circleCount);
+        var closeAfter = request.Placement == AdsBase.PLFullSplash ? 3 : Prefs.GetInt(PrefKeys.NativeFullScreenCloseDelay, 5);
+        var show = new AdShow(request.Placement, request.WaitAd ? WaitDelay : 0, isDelayShow ? SeparationDelay : 0, request.HideClose,
+            IsSecond: false, closeAfter, CloseOnClick: true);
         for (var i = 0; i < order.Count; i++)
         {
             if (i < circleCount) AdvanceCircle(circleCount);
@@ -39,15 +42,12 @@ public sealed partial class AdsHelper
             var format = AdFormat.ForInterstitial(code, HasIconNatives);
             if (getAdsFromId(code) is not { } network || format.Loaded(network, request.Placement) <= 0) continue;
             nameShowFullGift = format.NetworkName(network);
-            var closeAfter = request.Placement == AdsBase.PLFullSplash ? 3 : Prefs.GetInt(PrefKeys.NativeFullScreenCloseDelay, 5);
-            var show = new AdShow(request.Placement, request.WaitAd ? WaitDelay : 0, isDelayShow ? SeparationDelay : 0, request.HideClose,
-                IsSecond: false, closeAfter, CloseOnClick: true);
             if (!Show(network, format, show, sequence, () => OnFullEnded(request, sequence))) continue;
 
             subCountShowFull();
             if (code is AdMobRewardedInterstitial or AdMobRewarded or LevelPlayRewarded or MaxRewarded) CountSubstitute();
-            whenShowFullOk(request,
-                format == AdFormat.Interstitial ? FormattableString.Invariant($"{network.adsType}") : eventSuffixes[code]);
+            var kind = format == AdFormat.Interstitial ? FormattableString.Invariant($"{network.adsType}") : eventSuffixes[code];
+            whenShowFullOk(request, kind);
             return true;
         }
         return false;

@@ -22,7 +22,11 @@ public sealed partial class AdsHelper
 
     int GapBetweenInterstitials => currConfig.getDayImpact() is { deltaTime: > 1000 } rule ? rule.deltaTime : fullDeltalTimeCurr;
 
-    public void setTimeShowFull() => tFullShow = tFullImgShow = SdkUtil.SteadyMilis();
+    public void setTimeShowFull()
+    {
+        tFullShow = SdkUtil.SteadyMilis();
+        tFullImgShow = tFullShow;
+    }
 
     /// <summary>
     /// Returns whether an interstitial may show. 1: yes; 0: too early in the game; -1: no more today; 2: too soon after the last

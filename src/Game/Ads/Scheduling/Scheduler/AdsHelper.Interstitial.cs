@@ -105,20 +105,11 @@ public sealed partial class AdsHelper
     /// <summary>Restarts the gaps between ads. Called when an ad starts, and again when it ends.</summary>
     void RestartGaps(bool isFull, bool isSecond, bool restartsGap, bool isEarly)
     {
+        if (isFull && !restartsGap) return;
         var now = SdkUtil.SteadyMilis();
-        if (!isFull)
-        {
-            tGiftShow = now;
-        }
-        else if (!restartsGap)
-        {
-            return;
-        }
-        else
-        {
-            tFullImgShow = now;
-            if (!isEarly || isSecond) tFullShow = now;
-        }
+        if (isFull) tFullImgShow = now;
+        else tGiftShow = now;
+        if (isFull && (!isEarly || isSecond)) tFullShow = now;
         if (isSecond) tFull2Show = now;
     }
 

@@ -29,16 +29,16 @@ public sealed partial class AdsHelper
     {
         try
         {
-            foreach (var (names, values) in (Dictionary<string, object?>)JsonDecoder.DecodeText(obj)!)
-            {
-                Merge(names.Split(',', StringSplitOptions.RemoveEmptyEntries),
-                    values as Dictionary<string, object?> ?? throw new FormatException($"expected an object for {names}"));
-            }
+            foreach (var (names, values) in ObjectOf(JsonDecoder.DecodeText(obj)))
+                Merge(names.Split(',', StringSplitOptions.RemoveEmptyEntries), ObjectOf(values));
         }
-        catch (Exception e) when (e is NullReferenceException or InvalidCastException or FormatException or OverflowException)
+        catch (Exception e) when (e is InvalidCastException or FormatException or OverflowException)
         {
             Log.Error("mysdk: ads helper parserConfigAdsPlacement ex=" + e);
         }
+
+        static Dictionary<string, object?> ObjectOf(object? value) =>
+            value as Dictionary<string, object?> ?? throw new FormatException("expected a JSON object");
     }
 
     void Merge(string[] names, Dictionary<string, object?> values)
@@ -47,20 +47,20 @@ public sealed partial class AdsHelper
         var first = getCfAdsPlacement(names[0], new AdCfPlacement().flagShow)!;
         foreach (var (key, value) in values)
         {
-            if (key is not ("flag" or "lv" or "num" or "del_time" or "over" or "apply_interval" or "type_ad")) continue;
-            var number = Convert.ToInt32(value, CultureInfo.InvariantCulture);
             switch (key)
             {
-                case "flag": first.flagShow = number; break;
-                case "lv": first.lvStart = number; break;
-                case "num": first.maxShow = number; break;
-                case "del_time": first.delTime = number; break;
-                case "over": first.numOver = number; break;
-                case "apply_interval": first.apply_interval = number; break;
-                case "type_ad": first.typeAd = number; break;
+                case "flag": first.flagShow = Number(value); break;
+                case "lv": first.lvStart = Number(value); break;
+                case "num": first.maxShow = Number(value); break;
+                case "del_time": first.delTime = Number(value); break;
+                case "over": first.numOver = Number(value); break;
+                case "apply_interval": first.apply_interval = Number(value); break;
+                case "type_ad": first.typeAd = Number(value); break;
             }
         }
         foreach (var name in names.Skip(1)) listAdCf.TryAdd(name, new AdCfPlacement(first));
+
+        static int Number(object? value) => Convert.ToInt32(value, CultureInfo.InvariantCulture);
     }
 
     void LoadPlacementSettings()

@@ -56,7 +56,8 @@ public sealed partial class AdsHelper
     /// <summary>Ends the timed removal.</summary>
     public void ResetAdsTime()
     {
-        flagTimeRmAd = timeRmAd = 0;
+        flagTimeRmAd = 0;
+        timeRmAd = 0;
         Prefs.SetInt(KeyRemovedAt, 0);
         Prefs.SetInt(KeyRemovedHours, 0);
         Store(Removed & ~Removal.Timed);
@@ -79,7 +80,8 @@ public sealed partial class AdsHelper
     {
         if (!Removed.HasFlag(Removal.Timed))
         {
-            flagTimeRmAd = timeRmAd = 0;
+            flagTimeRmAd = 0;
+            timeRmAd = 0;
         }
         else if (flagTimeRmAd < 1)
         {

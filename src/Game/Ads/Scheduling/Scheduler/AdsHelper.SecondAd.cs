@@ -40,7 +40,8 @@ public sealed partial class AdsHelper
             loadFull2(request.Placement, levelCurr4Full, null);
             return false;
         }
-        deltaloverCountFull2 = deltaloverCountFull = 0;
+        deltaloverCountFull2 = 0;
+        deltaloverCountFull = 0;
         CBShowFullGift?.Invoke(1);
         return true;
 
@@ -56,6 +57,7 @@ public sealed partial class AdsHelper
         if (!adsAdmobMy.Exists()) return false;
         var circle = currConfig.full2StepShowCircle;
         var order = SecondOrder();
+        // Native ads get a second try at the end.
         if (order.Contains(AdMobNative)) order.Add(AdMobNative);
         if (order.Contains(MaxNative)) order.Add(MaxNative);
         var circleCount = circle.Count;
@@ -68,11 +70,7 @@ public sealed partial class AdsHelper
             var code = order[i];
             if (code == LowFloor && currConfig.full2TypeShow < AfterFirstCloses && checkAdShowIsSame("admob", request.Network)) continue;
             if (AdFormat.ForSecondAd(code, HasIconNatives) is not { } format || getAdsFromId(code) is not { } network) continue;
-            if (!Show(network, format, show, sequence,
-                () => RestartGaps(request.IsFull, isSecond: true, restartsGap: true, isEarly: false)))
-            {
-                continue;
-            }
+            if (!Show(network, format, show, sequence, OnEnded)) continue;
 
             isShowFulled = true;
             showTransFullGift();
@@ -83,6 +81,8 @@ public sealed partial class AdsHelper
             return true;
         }
         return false;
+
+        void OnEnded() => RestartGaps(request.IsFull, isSecond: true, restartsGap: true, isEarly: false);
     }
 
     /// <summary>
@@ -137,16 +137,14 @@ public sealed partial class AdsHelper
         placement = SecondName(placement);
         foreach (var code in SecondOrder())
         {
-            if (IsSecondReady(code, placement))
+            if (!IsSecondReady(code, placement)) continue;
+            return code switch
             {
-                return code switch
-                {
-                    LowFloor or AdMobOpenAd => "admob",
-                    MaxOpenAd => getAdsFromId(code)!.getFullNetName(),
-                    MetaNative or MetaNativeAlias => "fb",
-                    _ => "",
-                };
-            }
+                LowFloor or AdMobOpenAd => "admob",
+                MaxOpenAd => getAdsFromId(code)!.getFullNetName(),
+                MetaNative or MetaNativeAlias => "fb",
+                _ => "",
+            };
         }
         return "";
     }

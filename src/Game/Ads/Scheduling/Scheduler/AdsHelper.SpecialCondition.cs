@@ -12,7 +12,11 @@ public sealed partial class AdsHelper
     /// <summary>Applies the condition that holds now. Returns true if the network orders have changed.</summary>
     bool checkSpecialCon(bool isForceNew)
     {
-        if (isForceNew) specialStartCurr = specialEndCurr = 0;
+        if (isForceNew)
+        {
+            specialStartCurr = 0;
+            specialEndCurr = 0;
+        }
         var wasApplied = isApplySpec;
         isApplySpec = false;
         fullDeltalTimeCurr = currConfig.fullDeltatime;

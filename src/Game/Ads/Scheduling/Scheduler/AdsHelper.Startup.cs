@@ -33,7 +33,7 @@ public sealed partial class AdsHelper
         CallPhone(() => GameHelper.cfCheckAdErr(Prefs.GetBool(PrefKeys.AdErrorCheck)));
         FIRhelper.logEvent("splash_session");
         isCheckLoadFullStart = IsFirstLoadDelayed;
-        CallPhone(() => GameHelper.Instance?.configAppOpenAd(currConfig.OpenAdTimeBg));
+        ConfigureAppOpenAd();
     }
 
     protected override void OnFrame()
@@ -128,11 +128,7 @@ public sealed partial class AdsHelper
         initECPMFloorMytarget();
         if (isDisableAds(0)) HideAllBanners();
         isCheckLoadFullStart |= IsFirstLoadDelayed;
-        if (iSFromFir)
-        {
-            AdsProcessCB.Instance()
-                .Enqueue(() => CallPhone(() => GameHelper.Instance?.configAppOpenAd(currConfig.OpenAdTimeBg)), 1);
-        }
+        if (iSFromFir) AdsProcessCB.Instance().Enqueue(ConfigureAppOpenAd, 1);
     }
 
     public void reinit()
@@ -149,6 +145,8 @@ public sealed partial class AdsHelper
         initListFull2();
         initListGift();
     }
+
+    void ConfigureAppOpenAd() => CallPhone(() => GameHelper.Instance?.configAppOpenAd(currConfig.OpenAdTimeBg));
 
     /// <summary>Calls the phone. If it doesn't answer, the ad layer continues without it.</summary>
     static void CallPhone(Action call)
