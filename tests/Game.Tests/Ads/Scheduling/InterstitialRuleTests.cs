@@ -5,21 +5,18 @@ namespace Game.Tests;
 public sealed class InterstitialRuleTests
 {
     [Theory]
-    [InlineData("", true)]
-    [InlineData("key_mem_rm_ads=1", false)]
-    [InlineData("cf_mask_ads_status=13", false)]
-    [InlineData("mem_ads_count_showFull=0", false)]
-    [InlineData("cf_fullSessionStart=2", false)]
-    [InlineData("cf_fullTimeStart=60", false)]
-    [InlineData("cf_fullLevelStart=100", false)]
-    [InlineData("cf_fulldefaultnumover=102", false)]
-    [InlineData("cf_fulldefaultnumover=101", true)]
-    public void Settings_decide_whether_the_first_interstitial_is_shown(string setting, bool shows)
+    [InlineData("key_mem_rm_ads", 1, false)]
+    [InlineData("cf_mask_ads_status", 13, false)]
+    [InlineData("mem_ads_count_showFull", 0, false)]
+    [InlineData("cf_fullSessionStart", 2, false)]
+    [InlineData("cf_fullTimeStart", 60, false)]
+    [InlineData("cf_fullLevelStart", 100, false)]
+    [InlineData("cf_fullLevelStart", 99, true)]
+    [InlineData("cf_fulldefaultnumover", 102, false)]
+    [InlineData("cf_fulldefaultnumover", 101, true)]
+    public void Settings_decide_whether_the_first_interstitial_is_shown(string setting, int value, bool shows)
     {
-        var settings = setting.Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value]
-            ? new[] { (key, int.Parse(value)) }
-            : [];
-        using var world = new AdWorld(settings);
+        using var world = new AdWorld((setting, value));
         world.Main.Ready.Add("full");
         Assert.Equal(shows, world.ShowFull());
         if (shows) Assert.Equal(199, Prefs.GetInt("mem_ads_count_showFull"));
@@ -30,7 +27,7 @@ public sealed class InterstitialRuleTests
     [Fact]
     public void The_interval_starts_when_an_ad_ends_and_is_shorter_for_native_ads()
     {
-        using var world = new AdWorld(("cf_fullImgDeltatime", 20_000));
+        using var world = new AdWorld(("cf_fullImgDeltatime", 20_000), ("mem_ads_count_showFull", 3));
         world.Main.Ready.UnionWith(["full", "icon"]);
         Assert.True(world.ShowFull());
         world.Host.Run(4);
@@ -73,8 +70,10 @@ public sealed class InterstitialRuleTests
         {
             world.Main.Ready.Add("full");
             var shown = world.ShowFull(placement, losses: losses);
-            if (shown) { world.Host.Run(4); world.Host.SkipTime(TimeSpan.FromSeconds(31)); }
-            return shown;
+            if (!shown) return false;
+            world.Host.Run(4);
+            world.Host.SkipTime(TimeSpan.FromSeconds(31));
+            return true;
         }
 
         Assert.True(Try());

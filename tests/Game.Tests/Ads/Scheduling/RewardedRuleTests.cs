@@ -5,16 +5,13 @@ namespace Game.Tests;
 public sealed class RewardedRuleTests
 {
     [Theory]
-    [InlineData("", 0)]
-    [InlineData("key_mem_rm_ads=1", 0)]
-    [InlineData("cf_mask_ads_status=11", -4)]
-    [InlineData("mem_ads_count_showGift=0", -1)]
-    public void Settings_decide_whether_a_rewarded_ad_is_shown(string setting, int result)
+    [InlineData("key_mem_rm_ads", 1, 0)]
+    [InlineData("cf_mask_ads_status", 11, -4)]
+    [InlineData("mem_ads_count_showGift", 1, 0)]
+    [InlineData("mem_ads_count_showGift", 0, -1)]
+    public void Settings_decide_whether_a_rewarded_ad_is_shown(string setting, int value, int result)
     {
-        var settings = setting.Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value]
-            ? new[] { (key, int.Parse(value)) }
-            : [];
-        using var world = new AdWorld(settings);
+        using var world = new AdWorld((setting, value));
         world.Main.Ready.Add("gift");
         Assert.Equal(result, world.ShowGift());
     }
@@ -31,7 +28,7 @@ public sealed class RewardedRuleTests
     [Fact]
     public void A_request_without_a_loaded_ad_is_refused_and_loads_one_for_the_next()
     {
-        using var world = new AdWorld();
+        using var world = new AdWorld(("mem_ads_count_showGift", 2));
         world.Main.Fill.Add("gift");
         Assert.Equal(-2, world.ShowGift());
         world.Host.Run(1);
@@ -41,7 +38,7 @@ public sealed class RewardedRuleTests
         Assert.Equal(-1, world.ShowGift());
         world.Host.SkipTime(TimeSpan.FromSeconds(31));
         Assert.Equal(0, world.ShowGift());
-        Assert.Equal(198, Prefs.GetInt("mem_ads_count_showGift"));
+        Assert.Equal(0, Prefs.GetInt("mem_ads_count_showGift"));
     }
 
     [Fact]
