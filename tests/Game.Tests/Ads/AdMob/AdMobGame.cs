@@ -39,8 +39,11 @@ public sealed class AdMobGame : IDisposable
     public AdsAdmobMyLow LowFloor => Scenes.Find<AdsAdmobMyLow>()!;
 
     /// <summary>Returns how often a method of the plug-in was called.</summary>
-    public static int Calls(string method) =>
-        DataFolder.ReadText("simulator.log")!.Split($"\"kind\":\"call\",\"target\":\"duzero.plugin.myads.adsmob.AdsAdmobMy\",\"method\":\"{method}\"").Length - 1;
+    public static int Calls(string method)
+    {
+        var call = $"\"kind\":\"call\",\"target\":\"duzero.plugin.myads.adsmob.AdsAdmobMy\",\"method\":\"{method}\"";
+        return DataFolder.ReadText("simulator.log")!.Split(call).Length - 1;
+    }
 
     public void Dispose() => Host.Dispose();
 }

@@ -15,13 +15,14 @@ public sealed class AdapterTests
         Assert.Equal(Ids(ads.dicPLNtFull["full_default"]), Ids(ads.dicPLNtFull["full_2_default"]));
         Assert.Equal(["nt_default", "nt_other1", "nt_win", "nt_default_more", "nt_other1_more", "nt_win_more"], ads.dicPLNative.Keys);
         Assert.Equal(["full_default", "full_2_default"], game.LowFloor.dicPLFull.Keys);
-        foreach (var table in new IEnumerable<AdPlacementBase>[] { ads.dicPLOpenAd.Values, ads.dicPLBanner.Values, ads.dicPLCl.Values,
-            ads.dicPLRect.Values, ads.dicPLBnNt.Values,
-            ads.dicPLNativeCl.Values, ads.dicPLRectNt.Values, ads.dicPLNtIcFull.Values, ads.dicPLFull.Values, ads.dicPLFullRwInter.Values,
-            ads.dicPLFullRwRw.Values, ads.dicPLGift.Values })
-        {
-            Assert.All(table, ad => Assert.NotEmpty(ad.adECPM.list));
-        }
+
+        IEnumerable<AdPlacementBase>[] tables =
+        [
+            ads.dicPLBanner.Values, ads.dicPLCl.Values, ads.dicPLRect.Values,
+            ads.dicPLBnNt.Values, ads.dicPLNativeCl.Values, ads.dicPLRectNt.Values, ads.dicPLNtIcFull.Values,
+            ads.dicPLFull.Values, ads.dicPLFullRwInter.Values, ads.dicPLFullRwRw.Values, ads.dicPLGift.Values, ads.dicPLOpenAd.Values,
+        ];
+        foreach (var table in tables) Assert.All(table, ad => Assert.NotEmpty(ad.adECPM.list));
     }
 
     [Theory]

@@ -18,12 +18,12 @@ public sealed class PlugInTests
         using var game = new AdMobGame();
         var proxy = (AdPlugIn)Activator.CreateInstance(type)!;
         Assert.True(proxy.IsAvailable);
-        foreach (var operation in type.GetMethods()
-            .Where(m => m.DeclaringType!.IsSubclassOf(typeof(AdPlugIn)) && m.Name != nameof(proxy.Invoke)))
+        foreach (var method in type.GetMethods())
         {
-            operation.Invoke(proxy,
-                [.. operation.GetParameters()
-                .Select(p => p.ParameterType == typeof(string) ? "text" : Activator.CreateInstance(p.ParameterType))]);
+            if (!method.DeclaringType!.IsSubclassOf(typeof(AdPlugIn)) || method.Name == nameof(proxy.Invoke)) continue;
+            var arguments = method.GetParameters()
+                .Select(p => p.ParameterType == typeof(string) ? "text" : Activator.CreateInstance(p.ParameterType));
+            method.Invoke(proxy, [.. arguments]);
         }
     }
 
@@ -52,8 +52,12 @@ public sealed class PlugInTests
         Assert.Equal(["bn_default    0"], events);
         events.Clear();
         game.Host.Step();
-        Assert.Equal(["openad_x id net  0", "openad_x id net  250000000", "full_x id  why 0", "bn_default    5000000000", "bn_default    0",
-            "full_default   told 0"], events);
+        string[] expected =
+        [
+            "openad_x id net  0", "openad_x id net  250000000", "full_x id  why 0",
+            "bn_default    5000000000", "bn_default    0", "full_default   told 0",
+        ];
+        Assert.Equal(expected, events);
     }
 
     [Fact]

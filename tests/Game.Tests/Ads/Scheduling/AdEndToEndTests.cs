@@ -1,5 +1,4 @@
 using duzero.sdk;
-using Simulator;
 using static duzero.sdk.AD_State;
 
 namespace Game.Tests;
@@ -35,15 +34,11 @@ public sealed class AdEndToEndTests
     [MemberData(nameof(Behaviours))]
     public void The_game_always_continues_and_never_pays_a_reward_twice(string behaviour, string full, string gift)
     {
-        using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json", $$"""
-            { "remote": { "answer": "Failure" }, "ads": { "rules": [
-                { "kind": "interstitial", {{behaviour}} },
-                { "kind": "rewarded", {{behaviour}} },
-                { "closeMs": 0 }
-            ] } }
-            """);
-        host.Run(12);
+        using var host = ScriptedAds.StartGame($$"""
+            { "kind": "interstitial", {{behaviour}} },
+            { "kind": "rewarded", {{behaviour}} },
+            { "closeMs": 0 }
+            """, seconds: 12);
         var ads = AdsHelper.Instance!;
         ads.currConfig.parSerStepFull("cir:0#re:0");
         ads.currConfig.parSerStepGift("cir:0#re:0");
@@ -75,10 +70,7 @@ public sealed class AdEndToEndTests
     [InlineData(30, 0)]
     public void The_profile_decides_which_network_serves_an_ad(int full, int gift)
     {
-        using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json",
-            """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 3100, "lost": ["dismissed"] }] } }""");
-        host.Run(12);
+        using var host = ScriptedAds.StartGame("""{ "closeMs": 3100, "lost": ["dismissed"] }""", seconds: 12);
         var ads = AdsHelper.Instance!;
         ads.currConfig.parSerStepFull($"cir:{full}#re:");
         ads.currConfig.parSerStepGift($"cir:{gift}#re:");
@@ -102,9 +94,7 @@ public sealed class AdEndToEndTests
     [InlineData("""{ "plugIn": "levelplay", "load": "noFill" }, { "plugIn": "mytarget", "load": "noFill" }""", 0)]
     public void The_next_network_serves_an_ad_when_one_has_none(string rules, int server)
     {
-        using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json", $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": [{{rules}}] } }""");
-        host.Run(12);
+        using var host = ScriptedAds.StartGame(rules, seconds: 12);
         var ads = AdsHelper.Instance!;
         ads.currConfig.parSerStepGift("cir:3#re:8,0");
         ads.loadGift4ThisTurn("revive", 99, null);
@@ -117,9 +107,7 @@ public sealed class AdEndToEndTests
     [InlineData(6)]
     public void A_second_ad_with_or_after_the_first_does_not_affect_the_game(int type)
     {
-        using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 3100 }] } }""");
-        host.Run(16);
+        using var host = ScriptedAds.StartGame("""{ "closeMs": 3100 }""", seconds: 16);
         var ads = AdsHelper.Instance!;
         ads.currConfig.full2Sessiontime = 0;
         ads.currConfig.full2TypeShow = type;

@@ -43,21 +43,21 @@ public sealed class AdProfileTests : IDisposable
         profile.stepShowGift = "cir:0#re:9";
         profile.clListIntervalShow.Add(new("1,10,3"));
         profile.parserDayActive("1,7,30,2;8,30,60,1");
-        profile.parSerSpecial((Dictionary<string, object?>)JsonDecoder.DecodeText("""{"type":1,"data":[{"start":3,"end":6,"delta":60000,"gift":"cir:3#re:0"}, 5]}""")!);
+        var special = JsonDecoder.DecodeText("""{"type":1,"data":[{"start":3,"end":6,"delta":60000,"gift":"cir:3#re:0"}, 5]}""");
+        profile.parSerSpecial((Dictionary<string, object?>)special!);
         profile.saveAllConfig();
 
         var copy = new ObjectAdsCf("fr", "Summer");
         copy.coppyFromOther(Loaded());
         Assert.Equal(12_000, copy.fullDeltatime);
-        Assert.Equal(([0], [9]), (copy.giftStepShowCircle.ToArray(), copy.giftStepShowRe.ToArray()), SameLists);
+        Assert.Equal([0], copy.giftStepShowCircle);
+        Assert.Equal([9], copy.giftStepShowRe);
         Assert.Equal("1,10,3", copy.listIntervaltoString(copy.clListIntervalShow));
         Assert.Equal("1,7,30,2;8,30,60,1", copy.dayActiveToString());
         Assert.Equal("""[{"start":3,"end":6,"delta":60000,"gift":"cir:3#re:0"}]""", copy.specialData);
         Assert.Equal("cir:3#re:0", Assert.Single(copy.listSpecialShow).stepGift);
         Assert.Equal(("fr", "summer"), (copy.countrycode, copy.mediaCampain));
     }
-
-    static bool SameLists((int[], int[]) a, (int[], int[]) b) => a.Item1.SequenceEqual(b.Item1) && a.Item2.SequenceEqual(b.Item2);
 
     [Theory]
     [InlineData("cir:3,x,10", "3,10", "")]

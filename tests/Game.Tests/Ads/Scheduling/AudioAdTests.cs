@@ -31,7 +31,8 @@ public sealed class AudioAdTests : IDisposable
     {
         AdAudioHelper.show(game.GetOrNull<Canvas>(), slot.RectOrNull);
         host.Run(2);
-        return slot.Find("AudioAd") is not { } ad ? "none" : ad.Find("Skip") == null ? "icon" : "card";
+        if (slot.Find("AudioAd") is not { } ad) return "none";
+        return ad.Find("Skip") == null ? "icon" : "card";
     }
 
     [Fact]

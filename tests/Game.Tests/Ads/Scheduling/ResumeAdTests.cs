@@ -5,27 +5,24 @@ namespace Game.Tests;
 
 public sealed class ResumeAdTests
 {
+    const string Filled = "\"closeMs\": 2000";
     const string NoFill = "\"load\": \"noFill\"";
 
     [Theory]
-    [InlineData("both loaded, app-open ad first", 2, "", "", "openad")]
-    [InlineData("no app-open ad", 2, NoFill, "", "interstitial")]
-    [InlineData("interstitial first", 3, "", "", "interstitial")]
-    [InlineData("no interstitial", 3, "", NoFill, "openad")]
-    [InlineData("app-open ad only", 0, NoFill, "", "")]
+    [InlineData("both loaded, app-open ad first", 2, Filled, Filled, "openad")]
+    [InlineData("no app-open ad", 2, NoFill, Filled, "interstitial")]
+    [InlineData("interstitial first", 3, Filled, Filled, "interstitial")]
+    [InlineData("no interstitial", 3, Filled, NoFill, "openad")]
+    [InlineData("app-open ad only", 0, NoFill, Filled, "")]
     [InlineData("neither", 3, NoFill, NoFill, "")]
     public void A_returning_player_sees_at_most_one_ad(string description, int type, string openAd, string interstitial,
         string expectedCaption)
     {
-        using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json", $$"""
-            { "remote": { "answer": "Failure" }, "ads": { "rules": [
-                { "kind": "openad", "closeMs": 2000, {{openAd}} },
-                { "kind": "interstitial", "placement": "full_default", "closeMs": 2000, {{interstitial}} },
-                { "kind": "native*", "load": "noFill" }
-            ] } }
-            """.Replace(", }", " }"));
-        host.Run(14);
+        using var host = ScriptedAds.StartGame($$"""
+            { "kind": "openad", {{openAd}} },
+            { "kind": "interstitial", "placement": "full_default", {{interstitial}} },
+            { "kind": "native*", "load": "noFill" }
+            """, seconds: 14);
         var ads = AdsHelper.Instance!;
         ads.currConfig.OpenAdShowtype = type;
         ads.currConfig.parSerStepFull("cir:0#re:0");
@@ -50,9 +47,7 @@ public sealed class ResumeAdTests
     [InlineData("\"show\": \"acceptThenSilent\"", 1)]
     public void The_time_scale_is_restored_after_an_ad_whatever_the_phone_reports(string behaviour, float scale)
     {
-        using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json", $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ {{behaviour}} }] } }""");
-        host.Run(14);
+        using var host = ScriptedAds.StartGame($$"""{ {{behaviour}} }""", seconds: 14);
         GameHelper.Instance!.loadAppOpenAd();
         host.Run(1);
         Time.Scale = scale;
@@ -65,10 +60,7 @@ public sealed class ResumeAdTests
     [Fact]
     public void A_late_close_report_does_not_undo_a_newer_time_scale()
     {
-        using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json",
-            """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 2000, "delayMs": 1000 }] } }""");
-        host.Run(14);
+        using var host = ScriptedAds.StartGame("""{ "closeMs": 2000, "delayMs": 1000 }""", seconds: 14);
         GameHelper.Instance!.loadAppOpenAd();
         host.Run(2);
         Time.Scale = 0;
@@ -82,9 +74,7 @@ public sealed class ResumeAdTests
     [Fact]
     public void A_player_who_returns_soon_after_an_app_open_ad_sees_no_other()
     {
-        using var host = new HeadlessHost(Simulation.Setup);
-        DataFolder.WriteText("simulator.json", """{ "remote": { "answer": "Failure" }, "ads": { "rules": [{ "closeMs": 2000 }] } }""");
-        host.Run(14);
+        using var host = ScriptedAds.StartGame("""{ "closeMs": 2000 }""", seconds: 14);
         AdsHelper.Instance!.currConfig.OpenAdShowtype = 0;
         AdsHelper.Instance.currConfig.OpenAdDelTimeOpen = 150;
         bool SeesAd()

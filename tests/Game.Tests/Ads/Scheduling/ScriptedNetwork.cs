@@ -8,8 +8,8 @@ sealed class ScriptedNetwork : AdsBase
     public static readonly (float, AD_State)[] Watched = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_CLOSE)];
 
     /// <summary>
-    /// Kinds that have an ad loaded: "full", "gift", "native", "icon", "rwinter",
-    /// "rwrw", "open"; and for banners "bn", "cl", "ntcl", "rect".
+    /// Kinds that have an ad loaded: "full", "gift", "native", "icon", "rwinter", "rwrw", "open"; and for banners "bn", "cl",
+    /// "ntcl", "rect".
     /// </summary>
     public readonly HashSet<string> Ready = [];
 
