@@ -51,7 +51,7 @@ public sealed class GameAdsHelperBridge : SceneSingleton<GameAdsHelperBridge>
 
     static string Placement => SDKManager.Instance?.currPlacement ?? AdsBase.PLOpenDefault;
 
-    /// <summary>Called by the device facade when no consent form is due.</summary>
+    /// <summary>Reports that no consent form is due. Called by the device facade.</summary>
     public static void OnConsentNotDue() => CBRequestGDPR?.Invoke(0, "0");
 
     protected override void OnCreate()

@@ -74,29 +74,6 @@ public abstract class BaseAdCanvasObject : Component
 
     public void setRotation(Vector3 rot) => Owner.LocalRotation = rot.Z;
 
-    protected override void OnFrame()
-    {
-        if (!target.Exists()) return;
-        if (isFollowY) FollowHeight(target.Position.Y);
-        if (stateLoockat == 0) return;
-        forward = new Vector3(target.Position.X - Owner.Position.X, 0, 0);
-        if (stateLoockat == 2) stateLoockat = 0;
-    }
-
-    void FollowHeight(float height)
-    {
-        if (Math.Abs(height - yTagetOrigin) > FollowThreshold)
-        {
-            yWillSet += height - preYtaget;
-            preYtaget = height;
-        }
-        if (Math.Abs(yWillSet) <= MinChange) return;
-        var maxStep = VerticalSpeed * Time.Delta;
-        var step = Math.Clamp(yWillSet, -maxStep, maxStep);
-        yWillSet -= step;
-        Owner.Position += new Vector2(0, step);
-    }
-
     public virtual bool isLoaded() => listAdInfo.Exists(face => face.isAdLoaded);
 
     public virtual void showAds()
@@ -155,6 +132,29 @@ public abstract class BaseAdCanvasObject : Component
             face.defaultScaleFace ??= face.Holder.LocalScale;
             face.Holder.LocalScale = face.defaultScaleFace.Value * scale;
         }
+    }
+
+    protected override void OnFrame()
+    {
+        if (!target.Exists()) return;
+        if (isFollowY) FollowHeight(target.Position.Y);
+        if (stateLoockat == 0) return;
+        forward = new Vector3(target.Position.X - Owner.Position.X, 0, 0);
+        if (stateLoockat == 2) stateLoockat = 0;
+    }
+
+    void FollowHeight(float height)
+    {
+        if (Math.Abs(height - yTagetOrigin) > FollowThreshold)
+        {
+            yWillSet += height - preYtaget;
+            preYtaget = height;
+        }
+        if (Math.Abs(yWillSet) <= MinChange) return;
+        var maxStep = VerticalSpeed * Time.Delta;
+        var step = Math.Clamp(yWillSet, -maxStep, maxStep);
+        yWillSet -= step;
+        Owner.Position += new Vector2(0, step);
     }
 
     static void SetHolderVisible(BaseAdInfo face, bool isVisible) => face.Holder.GetOrNull<Renderer>()?.IsOn = isVisible;

@@ -52,7 +52,9 @@ public static class ConfigNewAds
         return 1;
     }
 
-    /// <summary>Like <see cref="IsShowBannerCollapseHome"/>, but for a win or lose screen. Every call counts as one screen.</summary>
+    /// <summary>
+    /// Returns the same as <see cref="IsShowBannerCollapseHome"/>, but for a win or lose screen. Every call counts as one screen.
+    /// </summary>
     public static int IsShowBannerCollapse()
     {
         var cf = cf_ads;

@@ -139,7 +139,7 @@ public sealed partial class AdsHelper
         if (adsAdmobMy.Exists()) adsAdmobMy.destroyBnNt();
     }
 
-    /// <summary>Called when a network's banner appears, to hide those of all other networks.</summary>
+    /// <summary>Hides the banners of all other networks. Called when a network's banner appears.</summary>
     public void hideOtherBanner(int typeAdsShow)
     {
         foreach (var (code, network) in listAds)

@@ -7,7 +7,8 @@ public sealed partial class AdsHelper
     public Dictionary<string, ObjectAdsCf>? dicRegionWait4Campain;
 
     /// <summary>
-    /// Called when the campaign is known. <paramref name="isCheck"/> is false if it hasn't changed and its profile is saved.
+    /// Applies the pending profile of the campaign, once that is known. <paramref name="isCheck"/> is false if the campaign hasn't
+    /// changed and its profile is saved.
     /// </summary>
     public void checkCampain(bool isCheck)
     {

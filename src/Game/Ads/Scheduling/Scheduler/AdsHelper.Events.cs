@@ -42,7 +42,7 @@ public sealed partial class AdsHelper
             + $"net={adNetwork} id={adUnitId} va={revalue} originva={originMicro}"));
     }
 
-    /// <summary>Can be called from any thread.</summary>
+    /// <summary>Reports a click. Can be called from any thread.</summary>
     public static void onAdClick(string placement, string adFormat, string mediation, string adNetwork, string adUnitId)
     {
         LogEventManager.Instance?.LogAdClick(adFormat, mediation, adNetwork, placement);

@@ -66,7 +66,8 @@ public sealed partial class AdsHelper
     }
 
     /// <summary>
-    /// If an interstitial is due on every n-th loss, lets one through on the n-th loss of a level, and from then on until one shows.
+    /// Returns whether the player has lost often enough for an interstitial. If one is due on every n-th loss, this is the case
+    /// from the n-th loss of a level on, until one shows.
     /// </summary>
     bool PassesLossCount(int level, int countLose)
     {

@@ -50,7 +50,7 @@ public sealed partial class AdsHelper
         AdAudioHelper.hide();
     }
 
-    /// <summary>Called when the subscription that removed ads has ended.</summary>
+    /// <summary>Restores the ads that a subscription had removed. Called when it has ended.</summary>
     public static void resetAdsSub() => Store(Removed & ~Removal.Subscription);
 
     /// <summary>Ends the timed removal.</summary>

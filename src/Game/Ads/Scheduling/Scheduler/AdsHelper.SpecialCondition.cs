@@ -44,7 +44,7 @@ public sealed partial class AdsHelper
         return isApplySpec;
     }
 
-    /// <summary>Called at the end of a level, when another condition may hold.</summary>
+    /// <summary>Applies the condition that holds now. Called at the end of a level.</summary>
     public void checkChangeSpecialCon()
     {
         if (checkSpecialCon(false)) RebuildOrders();
