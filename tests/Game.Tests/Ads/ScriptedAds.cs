@@ -2,6 +2,7 @@ using Simulator;
 
 namespace Game.Tests;
 
+/// <summary>The whole game with scripted ad plug-ins.</summary>
 static class ScriptedAds
 {
     /// <summary>Starts the whole game without its servers, and plays it for some seconds.</summary>

@@ -9,16 +9,16 @@ static class TestAds
     public static string StripSuffix(string network)
     {
         if (!network.EndsWith(Suffix, StringComparison.Ordinal)) return network;
-        if (AdsHelper.Instance is { } scheduler)
-        {
-            scheduler.isQcThu = true;
-            if (scheduler.islogttttttt == 0)
-            {
-                scheduler.islogttttttt = 1;
-                Prefs.SetInt(PrefKeys.TestAdLog, 1);
-                FIRhelper.logEvent("ads_test");
-            }
-        }
+        if (AdsHelper.Instance is { } scheduler) MarkTestDevice(scheduler);
         return network.Replace(Suffix, "", StringComparison.Ordinal);
+    }
+
+    static void MarkTestDevice(AdsHelper scheduler)
+    {
+        scheduler.isQcThu = true;
+        if (scheduler.islogttttttt != 0) return;
+        scheduler.islogttttttt = 1;
+        Prefs.SetInt(PrefKeys.TestAdLog, 1);
+        FIRhelper.logEvent("ads_test");
     }
 }

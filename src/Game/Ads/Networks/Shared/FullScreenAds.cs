@@ -73,8 +73,7 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
     /// <summary>Drops a loaded ad that isn't a high-priority one.</summary>
     public void Drop(string placement)
     {
-        if (Readiness(placement) != 1) return;
-        var ad = Find(placement, true)!;
+        if (Readiness(placement) != 1 || Find(placement, true) is not { } ad) return;
         Discard(ad.placement);
         ad.isAdHigh = false;
         ad.isloaded = false;

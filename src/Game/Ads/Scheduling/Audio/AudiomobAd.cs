@@ -16,7 +16,7 @@ public sealed class AudiomobAd : BaseAdAudio
         if (AudioAds.Rectangle is { } service) service.EventRaised += OnAdEvent;
     }
 
-    public override bool isShow() => CountShow < AdAudioHelper.Instance!.CfCountShowAudioMob;
+    public override bool isShow() => CountShow < Helper.CfCountShowAudioMob;
 
     protected override void Show(UiRect? slot, Vector2 offset)
     {
@@ -42,16 +42,16 @@ public sealed class AudiomobAd : BaseAdAudio
         var change = adEvent == AudioAdEvent.Failed ? "OnAdFailed=" + reason : $"OnAdPlaybackStatusChanged={adEvent}";
         Log.Info("mysdk: adau AudiomobAd " + change);
         adRequested = false;
-        AdAudioHelper.Instance!.DuckMusic(adEvent);
+        Helper.DuckMusic(adEvent);
         switch (adEvent)
         {
             case AudioAdEvent.Started:
                 CountShow++;
-                AdAudioHelper.Instance!.onShowAd(this);
+                Helper.onShowAd(this);
                 break;
             // The gap to the next ad counts from the end of a skipped or closed ad, but from the start of one that was heard to the end.
             case AudioAdEvent.Skipped or AudioAdEvent.Closed:
-                AdAudioHelper.Instance!.onCloseAd(this);
+                Helper.onCloseAd(this);
                 break;
         }
     }

@@ -3,6 +3,8 @@ public abstract class BaseAdAudio : Component
 {
     public abstract AdAudioType typeAdAudio { get; }
 
+    protected static AdAudioHelper Helper => AdAudioHelper.Instance!;
+
     public abstract void onStart();
 
     /// <summary>Called when the consent form opens, or when none is due.</summary>

@@ -83,7 +83,7 @@ public sealed class OdeeoAd : BaseAdAudio
     void OnAdEvent(AudioAdEvent adEvent, string reason)
     {
         Log.Info($"mysdk: adau Odeeo {adEvent} {reason}");
-        AdAudioHelper.Instance!.DuckMusic(adEvent);
+        Helper.DuckMusic(adEvent);
         switch (adEvent)
         {
             case AudioAdEvent.Available when stateShowAd == State.Waiting:
@@ -93,7 +93,7 @@ public sealed class OdeeoAd : BaseAdAudio
                 isAdOk = adEvent == AudioAdEvent.Available;
                 break;
             case AudioAdEvent.Started:
-                AdAudioHelper.Instance!.onShowAd(this);
+                Helper.onShowAd(this);
                 break;
             case AudioAdEvent.Failed:
                 // The next request prepares a new ad.
@@ -102,7 +102,7 @@ public sealed class OdeeoAd : BaseAdAudio
                 break;
             case AudioAdEvent.Closed:
                 if (stateShowAd == State.Showing) stateShowAd = State.Idle;
-                AdAudioHelper.Instance!.onCloseAd(this);
+                Helper.onCloseAd(this);
                 break;
         }
     }

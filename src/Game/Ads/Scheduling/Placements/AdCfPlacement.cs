@@ -7,7 +7,7 @@ public sealed class AdCfPlacement
     public int flagShow = 2;
     public int lvStart = -1;
 
-    /// <summary>Maximum number of collapsible banners per level.</summary>
+    /// <summary>Maximum number of collapsible banners per level after the first one.</summary>
     public int maxShow = 100;
 
     /// <summary>Minimum seconds between two collapsible banners.</summary>

@@ -24,8 +24,8 @@ public sealed partial class AdsHelper
             return;
         }
         if ((typeImg & 1) != 0) LoadNativeFull(placement);
-        var hasLowFloor = (isSplash || (typeImg & 2) != 0) && adsAdmobMyLower.Exists();
-        if (hasLowFloor) adsAdmobMyLower!.loadFull(placement, null);
+        var lowFloor = isSplash || (typeImg & 2) != 0 ? adsAdmobMyLower.OrNull() : null;
+        lowFloor?.loadFull(placement, null);
         if (typeImg > 0)
         {
             cb?.Invoke(AD_State.AD_LOAD_FAIL);
@@ -49,7 +49,7 @@ public sealed partial class AdsHelper
         var hasSecond = level >= currConfig.full2LevelStart && currConfig.full2TypeShow is 1 or 3
             && (!isFirstAd || (usesOrder && isNewlogFirtOpen <= 19));
         if (hasSecond) loadFull2(placement, level, null);
-        if ((!hasSecond && !hasLowFloor) || (isFirstAd && isNewlogFirtOpen is 24 or 4)) LoadNativeFull(placement);
+        if ((!hasSecond && lowFloor == null) || (isFirstAd && isNewlogFirtOpen is 24 or 4)) LoadNativeFull(placement);
     }
 
     bool MayLoadInterstitial(bool isSplash, int level, bool ischecknumover)

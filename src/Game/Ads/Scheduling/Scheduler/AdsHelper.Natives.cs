@@ -32,18 +32,18 @@ public sealed partial class AdsHelper
     public void loadRectNt(string placement)
     {
         placement = placement.WithPrefix("rectnt_");
-        if (IsRectNtOn(placement)) adsAdmobMy!.loadRectNt(placement, null);
+        if (IsRectNtOn(placement) && adsAdmobMy.Exists()) adsAdmobMy.loadRectNt(placement, null);
     }
 
     public void showRectNt(string placement, int pos, int orien, float width, float height, float dx2, float dy)
     {
         placement = placement.WithPrefix("rectnt_");
-        if (IsRectNtOn(placement)) adsAdmobMy!.showRectNt(placement, pos, orien, width, height, dx2, dy, null);
+        if (IsRectNtOn(placement) && adsAdmobMy.Exists())
+            adsAdmobMy.showRectNt(placement, pos, orien, width, height, dx2, dy, null);
     }
 
     bool IsRectNtOn(string placement) =>
-        !isRemoveAds(0) && !isNoAdsTime() && !isDisableAds(3) && getCfAdsPlacement(placement, 1) is not { flagShow: 0 }
-            && adsAdmobMy.Exists();
+        !isRemoveAds(0) && !isNoAdsTime() && !isDisableAds(3) && getCfAdsPlacement(placement, 1) is not { flagShow: 0 };
 
     public void hideRectNt()
     {
