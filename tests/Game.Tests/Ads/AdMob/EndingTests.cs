@@ -57,10 +57,10 @@ public sealed class EndingTests
         game.Ads.loadNativeFull("full_2_default", null);
         game.Host.Run(1);
         var second = new List<AD_State>();
-        Assert.True(game.Ads.showNativeFull("full_default", 0, 0, isHideBtClose: false, isShow2: false, 3, isAutoCloseWhenClick: false,
-            game.States.Add));
-        Assert.True(game.Ads.showNativeFull("full_2_default", 0, 2000, isHideBtClose: false, isShow2: true, 3, isAutoCloseWhenClick: false,
-            second.Add));
+        Assert.True(game.Ads.showNativeFull("full_default", 0, 0, isHideBtClose: false, isShow2: false, 3,
+            isAutoCloseWhenClick: false, game.States.Add));
+        Assert.True(game.Ads.showNativeFull("full_2_default", 0, 2000, isHideBtClose: false, isShow2: true, 3,
+            isAutoCloseWhenClick: false, second.Add));
         game.Host.Run(1.2f);
         Assert.Equal([AD_SHOW, AD_CLOSE], game.States);
         Assert.DoesNotContain(AD_CLOSE, second);

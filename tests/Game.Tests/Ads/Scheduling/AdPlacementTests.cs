@@ -53,7 +53,8 @@ public sealed class AdPlacementTests : IDisposable
         Assert.Null(adapter.getPlGift("gift_x"));
 
         Assert.Equal("full_a", adapter.getPlFull("full_a", is4Show: true)!.placement);
-        adapter.dicPLFull["full_b"].isloaded = adapter.dicPLFull["full_default"].isloaded = true;
+        adapter.dicPLFull["full_b"].isloaded = true;
+        adapter.dicPLFull["full_default"].isloaded = true;
         Assert.Equal("full_default", adapter.getPlFull("full_a", is4Show: true)!.placement);
     }
 

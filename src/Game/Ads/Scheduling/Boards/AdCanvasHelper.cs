@@ -44,8 +44,8 @@ public sealed class AdCanvasHelper : SceneSingleton<AdCanvasHelper>
     /// </summary>
     public static BaseAdCanvasObject? GenAd(AdCanvasSize type, string placement, Vector2 pos, bool isDisableObj, Vector3 forward,
         SceneObject? _target, int stateLookat, bool isFloowY, int typeExcluse) =>
-        Instance?.NextBoard(service => service.genAd(type, placement, pos, isDisableObj, forward, _target, stateLookat, isFloowY),
-            typeExcluse);
+        Instance?.NextBoard(
+            service => service.genAd(type, placement, pos, isDisableObj, forward, _target, stateLookat, isFloowY), typeExcluse);
 
     public static void InitClick(bool isClick, float lenghtRay, string nameUiIgnore)
     {

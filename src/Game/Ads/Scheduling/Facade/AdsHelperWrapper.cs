@@ -60,8 +60,8 @@ public static class AdsHelperWrapper
                 callback?.Invoke(IsRewardOK && !isPaid ? AD_State.AD_REWARD_OK : AD_State.AD_REWARD_FAIL);
                 if (countShowFull >= 2)
                 {
-                    LogEventHub.LogAdsInterstitial_Banner(LogEvent.all_action_show_inter, placement, TrackingController.CurrentLevel,
-                        countShowFull - 1);
+                    LogEventHub.LogAdsInterstitial_Banner(LogEvent.all_action_show_inter, placement,
+                        TrackingController.CurrentLevel, countShowFull - 1);
                 }
             }
         }
@@ -132,7 +132,7 @@ public static class AdsHelperWrapper
             Ads?.hideBannerCollapse(false);
             Ads?.hideNtCl();
         }
-        Ads?.showBanner(placement, AD_BANNER_POS.BOTTOM, App_Open_ad_Orien.Orien_Portraid, flagCollapse, AutoSize, AutoSize, dxCenter, 1,
-            -1);
+        Ads?.showBanner(placement, AD_BANNER_POS.BOTTOM, App_Open_ad_Orien.Orien_Portraid, flagCollapse, AutoSize, AutoSize, dxCenter,
+            dfFlagShow: 1, lvShow: -1);
     }
 }
