@@ -6,7 +6,7 @@ namespace PimbrelMain;
 /// <summary>The settings popup over a puzzle: switches, a button back to the level and one home. The level isn't paused.</summary>
 public sealed class UISettingInMinigame : UISetting
 {
-    public Button continueBtn = null!, closeBtn = null!, homeBtn = null!;
+    public required Button continueBtn, closeBtn, homeBtn;
 
     public void OnContinueClick()
     {

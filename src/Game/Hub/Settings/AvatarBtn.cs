@@ -4,7 +4,6 @@ namespace PimbrelMain;
 public sealed class AvatarBtn : Component
 {
     public required Button button;
-    public int id;
     public required Image avatarIcon;
 
     /// <summary>Mark of the selected avatar.</summary>
@@ -12,14 +11,15 @@ public sealed class AvatarBtn : Component
 
     /// <summary>Mark of the avatar in use.</summary>
     public required SceneObject changeObj;
-    public AvatarPopup avatarPopup = null!;
+    public int id;
+    public AvatarPopup? avatarPopup;
 
     public void Setup(AvatarPopup _avatarPopup, int _id, Sprite icon)
     {
         avatarPopup = _avatarPopup;
         id = _id;
         avatarIcon.Sprite = icon;
-        button.Clicked = () => avatarPopup.SelectAvatar(id);
+        button.Clicked = () => _avatarPopup.SelectAvatar(id);
     }
 
     public void Select(bool isSelect) => selectObj.ActiveSelf = isSelect;

@@ -10,28 +10,33 @@ static class SettingsLayout
     {
         var window = popups.HubPopup("Settings", "settings_title", 860, 1000, close, "popup-2", "ribbon-tangerine");
         var rows = window.UiFill("Rows", new Border(0, 0, 0, 160)).Column(24);
-        window.Parent!.Add<UISetting>(s => s.AddSwitches(rows));
+        var music = AddSwitch(rows, "music");
+        var sound = AddSwitch(rows, "sound");
+        var vibration = AddSwitch(rows, "vibration");
+        window.Parent!.Add(new UISetting
+        {
+            music = music.Switch,
+            musicTrans = music.Icon,
+            sound = sound.Switch,
+            soundTrans = sound.Icon,
+            vibrate = vibration.Switch,
+            vibrateTrans = vibration.Icon,
+        });
+
         var languages = Languages(popups);
         var language = Row(rows, "language", "art/hub/icon-language", 96)
-            .OnTap(() => { SoundManager.Instance.PlaySFX("Click"); languages.OpenPopup(); });
+            .OnTap(() =>
+            {
+                SoundManager.Instance.PlaySFX("Click");
+                languages.OpenPopup();
+            });
         language.Ui("Open", 262, 0, 108, 108).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 56, 3, 4);
         window.Ui("OtherGames", 0, -690, 860, 300).OtherGames(4);
         return window.Parent;
     }
 
-    /// <summary>Adds a row with a switch for music, sound and vibration.</summary>
-    public static void AddSwitches(this UISetting settings, SceneObject rows)
-    {
-        (settings.music, settings.musicTrans) = Switch(rows, "music");
-        (settings.sound, settings.soundTrans) = Switch(rows, "sound");
-        (settings.vibrate, settings.vibrateTrans) = Switch(rows, "vibration");
-        settings.musicSprite = Pair("icon-music");
-        settings.soundSprite = Pair("icon-sound");
-        settings.vibrateSprite = Pair("icon-vibration");
-        settings.btnSprite = Pair("switch");
-    }
-
-    static (Button Switch, Image Icon) Switch(SceneObject rows, string name)
+    /// <summary>Adds a row with an icon and a switch; the name is also that of its art and of its text key.</summary>
+    public static (Button Switch, Image Icon) AddSwitch(SceneObject rows, string name)
     {
         var row = Row(rows, name, $"art/ui/icon-{name}-on", 72);
         var toggle = row.Ui("Switch", 240, 0, 180, 94).Picture("art/ui/switch-on").OnTap(null).Get<Button>();
@@ -54,6 +59,4 @@ static class SettingsLayout
         LanguageLayout.Fill(window).Clicked += () => window.Parent!.ClosePopup();
         return window.Parent!;
     }
-
-    static Sprite[] Pair(string name) => [Assets.Sprite($"art/ui/{name}-on"), Assets.Sprite($"art/ui/{name}-off")];
 }

@@ -3,11 +3,14 @@ namespace PimbrelMain;
 /// <summary>The switches for music, sound and vibration in a settings popup.</summary>
 public class UISetting : Component
 {
-    public Button music = null!, sound = null!, vibrate = null!;
-    public Image musicTrans = null!, soundTrans = null!, vibrateTrans = null!;
+    public required Button music, sound, vibrate;
+
+    /// <summary>The icons beside the switches.</summary>
+    public required Image musicTrans, soundTrans, vibrateTrans;
 
     /// <summary>Sprites for on and off.</summary>
-    public Sprite[] musicSprite = [], soundSprite = [], vibrateSprite = [], btnSprite = [];
+    public Sprite[] musicSprite = OnAndOff("icon-music"), soundSprite = OnAndOff("icon-sound"),
+        vibrateSprite = OnAndOff("icon-vibration"), btnSprite = OnAndOff("switch");
 
     static SoundManager Sounds => SoundManager.Instance;
 
@@ -46,4 +49,6 @@ public class UISetting : Component
         button.Get<Image>().Sprite = btnSprite[index];
         icon.Sprite = icons[index];
     }
+
+    static Sprite[] OnAndOff(string name) => [Assets.Sprite($"art/ui/{name}-on"), Assets.Sprite($"art/ui/{name}-off")];
 }
