@@ -55,13 +55,13 @@ public static class HubScene
         AddManager<LoadingResources>();
         AddManager<DataBuildManager>();
         AddManager<Pimbrel.DataManager>(m => m.dataListMinigame = hub.minigameUI.minigames);
-        AddManager<Pimbrel.GameManager>(m =>
+        new SceneObject(nameof(Pimbrel.GameManager)).Add(new Pimbrel.GameManager
         {
-            m.followChapter = story;
-            m.homeUI = hub.homeUI;
-            m.stotyUI = hub.stotyUI;
-            m.onCanvas = hub.rectTransformCanvas;
-            m.mainCamera = camera;
+            followChapter = story,
+            homeUI = hub.homeUI,
+            stotyUI = hub.stotyUI,
+            onCanvas = hub.rectTransformCanvas,
+            mainCamera = camera,
         });
         AddManager<BuildManager>(m =>
         {

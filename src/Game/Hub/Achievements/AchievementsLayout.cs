@@ -8,21 +8,24 @@ public static class AchievementsLayout
 
     public static ArchievementPopup Build(SceneObject popups)
     {
-        ArchievementPopup popup = null!;
-        var window = popups.HubPopup("Achievements", "medals_title", Width, MaxHeight, () => popup.Hide(), "popup-2", "ribbon-tangerine");
+        var window = popups.HubPopup("Achievements", "medals_title", Width, MaxHeight, null, "popup-2", "ribbon-tangerine");
         window.Rect.AnchoredPosition = new Vector2(0, -60);
         var view = window.UiFill("View", new Border(60, 60, 60, 130));
         view.Add(new Image { Tint = Color.Clear });
         var list = view.Scrolled(cornerRadius: 40).Column(Gap, padding: Border.All(4), fit: true);
-        popup = window.Parent!.Add(new ArchievementPopup { dataMision = HubBalance.Current.achievements });
+        var popup = window.Parent!.Add(new ArchievementPopup
+        {
+            dataMision = HubBalance.Current.achievements,
+            contentPos = view.Get<ScrollView>(),
+            vFx = window.UiFill("Sparkles").Sparkles(),
+        });
+        window.Get("Close").Get<Button>().Clicked = popup.Hide;
+
         foreach (var game in popup.dataMision.datas)
         {
             foreach (var mission in game.listMission)
                 popup.ArList.Add(Row(list, popup, game.gameGet, mission));
         }
-
-        popup.contentPos = view.Get<ScrollView>();
-        popup.vFx = window.UiFill("Sparkles").Sparkles();
         popup.SetFirstTargets();
         return popup;
     }

@@ -9,11 +9,12 @@ public sealed class ArchievementPopup : Component
 
     const string ClaimHintKey = "claim_archm_11";
 
+    public required ArchievementSO dataMision;
+    public required ScrollView contentPos;
+
     /// <summary>Sparkles for a claim.</summary>
-    public Particles vFx = null!;
-    public ArchievementSO dataMision = new();
+    public required Particles vFx;
     public List<ArIndex> ArList = [];
-    public ScrollView contentPos = null!;
 
     /// <summary>Whether the player closed the popup while a reward was flying, so that it closes afterwards.</summary>
     bool isCloseRequested;

@@ -1,8 +1,8 @@
 /// <summary>The progress bar up to one step of a battle pass, with the step's number.</summary>
 public sealed class BattlePassProgress : Component
 {
-    public Label txt = null!;
-    public UIImage imgFill = null!;
+    public required Label txt;
+    public required UIImage imgFill;
     public SceneObject? objStar;
 
     public void Init(int index, float progress)

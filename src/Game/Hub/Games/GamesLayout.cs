@@ -7,7 +7,7 @@ public static class GamesLayout
 {
     static readonly Vector2 cardSize = new(318, 352);
 
-    public static MinigamesUI Build(SceneObject tab)
+    public static MinigamesUI Build(SceneObject tab, UnlockMinigamePopup unlockPopup)
     {
         tab.UiFill("Background").Picture("art/hub/backgrounds/tab-games");
         var view = tab.UiFill("View", new Border(20, 170, 20, 160));
@@ -16,7 +16,13 @@ public static class GamesLayout
         content.Add<ListEntrance>();
         var button = Card(tab);
         button.Owner.ActiveSelf = false;
-        return tab.Add(new MinigamesUI { content = content, minigameBtn = button, minigames = GameTable.NewList() });
+        return tab.Add(new MinigamesUI
+        {
+            content = content,
+            minigameBtn = button,
+            popupMinigameUnlock = unlockPopup,
+            minigames = GameTable.NewList(),
+        });
     }
 
     static MinigameBtn Card(SceneObject tab)

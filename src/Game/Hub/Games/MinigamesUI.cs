@@ -27,8 +27,8 @@ public sealed class MinigamesUI : BaseUI
 
     public required SceneObject content;
     public required MinigameBtn minigameBtn;
-    public UnlockMinigamePopup popupMinigameUnlock = null!;
-    public DataListMinigame minigames = new();
+    public required UnlockMinigamePopup popupMinigameUnlock;
+    public required DataListMinigame minigames;
     public string NameMiniGame = "";
 
     /// <summary>Entry of the selected game.</summary>

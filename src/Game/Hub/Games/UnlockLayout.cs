@@ -5,8 +5,7 @@ public static class UnlockLayout
 {
     public static UnlockMinigamePopup Build(SceneObject popups)
     {
-        UnlockMinigamePopup popup = null!;
-        var window = popups.HubPopup("UnlockGame", "unlock", 880, 1150, () => popup.Refuse(), "popup-3", "ribbon-grape");
+        var window = popups.HubPopup("UnlockGame", "unlock", 880, 1150, null, "popup-3", "ribbon-grape");
         window.Rays(0, 190, 560);
         var icon = window.Ui("Icon", 0, 190, 290, 290);
         icon.Add(new Image { TakesPointers = false });
@@ -23,7 +22,7 @@ public static class UnlockLayout
         var cancel = window.TextButton("Back", 0, -290, 380, 146, "sky", "ok");
 
         var flight = StarFlight(window, icon);
-        return popup = window.Parent!.Add(new UnlockMinigamePopup
+        var popup = window.Parent!.Add(new UnlockMinigamePopup
         {
             iconMinigame = icon.Get<Image>(),
             unlockImage = stars.Get<Image>(),
@@ -38,6 +37,8 @@ public static class UnlockLayout
             NoThankBtn = decline.Get<Button>(),
             CancelBtn = cancel.Get<Button>(),
         });
+        window.Get("Close").Get<Button>().Clicked = popup.Refuse;
+        return popup;
     }
 
     /// <summary>Adds the stars that fly to the game's icon; called last, so that they are drawn above everything.</summary>

@@ -9,7 +9,7 @@ static class GameCarouselLayout
 {
     const float Width = 248, Height = 190;
 
-    public static SelectionMiniGame Build(SceneObject tab, HomeUI home)
+    public static SelectionMiniGame Build(SceneObject tab)
     {
         var games = Array.FindAll(GameTable.Rows, static row => row.isAtHome && row.IsReleased);
         var frame = tab.UiAt("Games", 798, 1480, Width, Height).Picture("art/ui/slot-normal");
@@ -23,17 +23,15 @@ static class GameCarouselLayout
             Item(row, game);
             dots.Ui("Dot", 0, 0, 18, 18).Picture("art/ui/dot-on");
         }
-        frame.Add<Swipe>(s =>
+        var swipe = frame.Add(new Swipe { scrollbar = view.Get<ScrollView>(), patherBtn = row, imageContent = dots });
+        if (games.Length > 1)
         {
-            s.scrollbar = view.Get<ScrollView>();
-            s.patherBtn = row;
-            s.imageContent = dots;
-            if (games.Length > 1)
-                frame.Ui("Next", 116, 24, 64, 64).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 32, 1, 2).OnTap(() => ShowNext(s));
-        });
+            frame.Ui("Next", 116, 24, 64, 64).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 32, 1, 2)
+                .OnTap(() => ShowNext(swipe));
+        }
         // The item that touches this trigger in the centre can be tapped.
         view.Add(new BoxCollider { IsTrigger = true, Size = new Vector2(20) });
-        return view.Add(new SelectionMiniGame { home = home });
+        return view.Add(new SelectionMiniGame());
     }
 
     /// <summary>Moves to the next game, and from the last to the first.</summary>

@@ -38,28 +38,28 @@ static class HomeLayout
         var fill = frame.Bar("art/ui/bar-fill-leaf", Border.All(8));
         var count = frame.UiFill("Text").Text("", 30, Color.White, outline: 6);
 
-        return tab.Add<HomeUI>(h =>
+        return tab.Add(new HomeUI
         {
-            h.listenHear = balances;
-            h.chapter = chapter;
-            h.iconAvatar = face.Get<Image>();
-            h.settingBtn = ButtonOf(settings);
-            h.dailyBtn = ButtonOf(daily);
-            h.ArchievementBtn = ButtonOf(achievements);
-            h.timeRewardBtn = ButtonOf(timedRewards);
-            h.avatarBtn = ButtonOf(avatar);
-            h.skinBtn = ButtonOf(skins);
-            h.noadsBtn = noAds;
-            h.btnPlay = ButtonOf(play);
-            h.chapBtn = ButtonOf(story);
-            h.fillProgress = fill;
-            h.txt_FillProgress = count.Get<Label>();
-            h.txt_TimeRewarInHome = countdown.Get<Label>();
-            h.dailyNotifyObj = daily.Notice(48, 48);
-            h.timedNotifyObj = timedRewards.Notice(48, 48);
-            h.achievementNotifyObj = achievements.Notice(48, 48);
-            h.chapterNotifyObj = story.Notice(108, 80);
-            h.selectionGame = GameCarouselLayout.Build(tab, h);
+            listenHear = balances,
+            chapter = chapter,
+            iconAvatar = face.Get<Image>(),
+            btnPlay = play.Get<Button>(),
+            chapBtn = story.Get<Button>(),
+            dailyBtn = daily.Get<Button>(),
+            timeRewardBtn = timedRewards.Get<Button>(),
+            ArchievementBtn = achievements.Get<Button>(),
+            skinBtn = skins.Get<Button>(),
+            avatarBtn = avatar.Get<Button>(),
+            noadsBtn = noAds,
+            settingBtn = settings.Get<Button>(),
+            fillProgress = fill,
+            txt_FillProgress = count.Get<Label>(),
+            txt_TimeRewarInHome = countdown.Get<Label>(),
+            achievementNotifyObj = achievements.Notice(48, 48),
+            chapterNotifyObj = story.Notice(108, 80),
+            dailyNotifyObj = daily.Notice(48, 48),
+            timedNotifyObj = timedRewards.Notice(48, 48),
+            selectionGame = GameCarouselLayout.Build(tab),
         });
     }
 
@@ -77,6 +77,4 @@ static class HomeLayout
         if (icon != "") button.Icon("art/ui/" + icon, 84, 0, 4);
         return button;
     }
-
-    static Button ButtonOf(SceneObject o) => o.Get<Button>();
 }

@@ -8,26 +8,27 @@ using Pimbrel;
 /// <summary>The home tab: the chapter with the hero, what can be claimed, and Play.</summary>
 public sealed class HomeUI : BaseUI
 {
-    public HearTicker listenHear = null!;
-    public Button avatarBtn = null!, noadsBtn = null!, settingBtn = null!;
-    public Image iconAvatar = null!;
+    public required HearTicker listenHear;
 
     /// <summary>The chapter scene.</summary>
-    public SceneObject chapter = null!;
-    public Button btnPlay = null!;
-    public Button dailyBtn = null!;
-    public Button ArchievementBtn = null!;
-    public Button chapBtn = null!;
-    public Button timeRewardBtn = null!;
-    public Button skinBtn = null!;
+    public required SceneObject chapter;
+    public required Image iconAvatar;
+    public required Button btnPlay, chapBtn, dailyBtn, timeRewardBtn, ArchievementBtn, skinBtn, avatarBtn, noadsBtn, settingBtn;
 
     /// <summary>Progress of the chapter's tasks, as a bar and as text ("3/8").</summary>
-    public Slider fillProgress = null!;
-    public Label txt_FillProgress = null!, txt_TimeRewarInHome = null!;
-    public UIManager uIManager = null!;
+    public required Slider fillProgress;
+    public required Label txt_FillProgress;
+
+    /// <summary>The countdown of the timed rewards.</summary>
+    public required Label txt_TimeRewarInHome;
+    public required SceneObject achievementNotifyObj, chapterNotifyObj, dailyNotifyObj, timedNotifyObj;
+    public required SelectionMiniGame selectionGame;
 
     /// <summary>Template of the guide for new players.</summary>
     public string _tutorial = GuideLayout.Template;
+
+    /// <summary>Duration of a popup's opening animation, and of its closing animation, in seconds.</summary>
+    public float TimeUpDown = 0.25f;
 
     /// <summary>Called when the player returns from a game.</summary>
     public Action? OnObjectDestroyed;
@@ -41,33 +42,26 @@ public sealed class HomeUI : BaseUI
     /// <summary>Tells the guide that the player closed the daily gift.</summary>
     public Action? exitDailyTutorial;
 
-    public SelectionMiniGame selectionGame = null!;
-
     /// <summary>The game being played, or the last one.</summary>
     public SceneObject? currentGameObject;
 
     /// <summary>The game whose object is kept alive between visits; see <see cref="MiniGame5"/>.</summary>
     public SceneObject? saveGameObject;
 
-    public SceneObject achievementNotifyObj = null!, chapterNotifyObj = null!, dailyNotifyObj = null!, timedNotifyObj = null!;
-
     /// <summary>The day for which the gift marks were last updated.</summary>
     DateTime lastNotifyDay;
-
-    /// <summary>Duration of a popup's opening animation, and of its closing animation, in seconds.</summary>
-    public float TimeUpDown = 0.25f;
 
     static HomeUI() => Statics.OnReset(static () => CurrentIndex = 0);
 
     public static HomeUI? Instance { get => field.OrNull(); private set; }
 
-    /// <summary>The countdown of the timed rewards.</summary>
-    public Label timeRewardText => txt_TimeRewarInHome;
-
-    public bool checkGame => saveGameObject.Exists();
-
     /// <summary>Index of the last game chosen.</summary>
     public static int CurrentIndex { get; set; }
+
+    public UIManager uIManager { get; private set; } = null!;
+
+    public Label timeRewardText => txt_TimeRewarInHome;
+    public bool checkGame => saveGameObject.Exists();
 
     public void Init(UIManager _uIManager)
     {

@@ -6,7 +6,8 @@ public sealed class SelectionMiniGame : Component
     /// <summary>False from the launch of a game until the player is back.</summary>
     public bool checkClickOne = true;
     public Button? currentBtn;
-    public required HomeUI home;
+
+    public HomeUI home => HomeUI.Instance!;
 
     protected override void OnTriggerBegin(Contact contact)
     {

@@ -9,13 +9,13 @@ using PimbrelMain;
 /// <summary>Starts a game for a chapter task, and takes the player back from any game.</summary>
 public sealed class GameManager : Singleton<GameManager>
 {
-    public Follow followChapter = new();
-    public HomeUI homeUI = null!;
-    public StotyUI stotyUI = null!;
+    public required Follow followChapter;
+    public required HomeUI homeUI;
+    public required StotyUI stotyUI;
 
     /// <summary>The hub's canvas, hidden while a game runs.</summary>
-    public SceneObject onCanvas = null!;
-    public Camera mainCamera = null!;
+    public required SceneObject onCanvas;
+    public required Camera mainCamera;
 
     /// <summary>Position to which <see cref="SetCamera"/> moves the camera.</summary>
     public Vector2 offset;

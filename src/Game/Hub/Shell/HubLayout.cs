@@ -17,56 +17,87 @@ static class HubLayout
     /// <summary>Builds the screen over the chapter scene. Games hide the canvas, so the manager is outside it and keeps running.</summary>
     public static UIManager Build(Follow story, SceneObject chapter)
     {
-        var hub = new SceneObject(nameof(UIManager)).Add<UIManager>();
-        hub.rectTransformCanvas = UiBuilding.NewCanvas("Hub", Order, canvas =>
-        {
-            hub.conten = canvas.UiFill("Tabs");
-            var panels = panelNames.Select(name => hub.conten.UiFill(name)).ToArray();
-            (hub.bottomBtn, hub.mainButtons) = TabBarLayout.Build(canvas, panels);
-            hub.minigameButton = hub.mainButtons[UIManager.GamesTab].button;
-
-            hub._viewOldChapterScrolView = OldChapterLayout.Build(canvas);
-            var popups = canvas.UiFill("Popups");
-            var balances = TopBarLayout.Build(canvas);
-            hub.TopHolder = balances.Owner;
-
-            EventsLayout.Build(panels[UIManager.EventsTab], hub.mainButtons[UIManager.EventsTab].button.Owner);
-            hub.shopUI = ShopLayout.Build(panels[UIManager.ShopTab]);
-            hub.homeUI = HomeLayout.Build(panels[UIManager.HomeTab], balances, chapter);
-            hub.minigameUI = GamesLayout.Build(panels[UIManager.GamesTab]);
-            hub.stotyUI = StoryLayout.Build(panels[UIManager.StoryTab], story);
-            foreach (var panel in panels) panel.ActiveSelf = panel == panels[UIManager.HomeTab];
-
-            AddPopups(hub, popups);
-            HubPacksLayout.Build(hub, popups);
-            (string, SceneObject)[] icons = [("art/ui/icon-hammer", balances.heardTransform),
-                ("art/ui/icon-ticket", IconOf(balances.Ticket)), ("art/ui/icon-star", IconOf(balances.Star))];
-            canvas.AddCoinFx(icons);
-            canvas.AddUnCoinFx(icons);
-            var texts = canvas.UiFill(nameof(TextPool));
-            var text = texts.Ui("Text", 0, 0, 300, 100).Text("", 72, Palette.Lemon, outline: 12);
-            text.ActiveSelf = false;
-            texts.Add(new TextPool { pointPopup = text });
-        });
-        LoadingLayout.Build(hub);
-        return hub;
+        var manager = new SceneObject(nameof(UIManager));
+        UiBuilding.NewCanvas("Hub", Order, canvas => AddContents(canvas, manager, story, chapter));
+        return manager.Get<UIManager>();
     }
 
-    static void AddPopups(UIManager hub, SceneObject popups)
+    static void AddContents(SceneObject canvas, SceneObject manager, Follow story, SceneObject chapter)
     {
-        var home = hub.homeUI;
-        hub._buildScrolView = BuildLayout.Build(popups, home.exitbuildChapter);
-        (hub._nextScrolView, hub._NextChapter) = NextChapterLayout.Build(popups, home.exitnextChapter);
-        hub._comingSoonView = ComingSoonLayout.Build(popups, home.exitcomingSoon);
-        hub.listenDaily = DailyLayout.Build(popups, home.exitDaily);
-        hub.listenRewardTime = TimedRewardsLayout.Build(popups);
-        hub.ArchievementPopup = AchievementsLayout.Build(popups);
-        hub.ShopSkin = SkinShopLayout.Build(popups);
-        hub.minigameUI.popupMinigameUnlock = UnlockLayout.Build(popups);
+        var tabs = canvas.UiFill("Tabs");
+        var panels = panelNames.Select(name => tabs.UiFill(name)).ToArray();
+        var (tabBar, buttons) = TabBarLayout.Build(canvas, panels);
+        var oldChapter = OldChapterLayout.Build(canvas);
+        var popups = canvas.UiFill("Popups");
+        var balances = TopBarLayout.Build(canvas);
+
+        EventsLayout.Build(panels[UIManager.EventsTab], buttons[UIManager.EventsTab].button.Owner);
+        var shop = ShopLayout.Build(panels[UIManager.ShopTab]);
+        var home = HomeLayout.Build(panels[UIManager.HomeTab], balances, chapter);
+        var chapters = StoryLayout.Build(panels[UIManager.StoryTab], story);
+
+        var build = BuildLayout.Build(popups, home.exitbuildChapter);
+        var (nextChapterPopup, nextChapter) = NextChapterLayout.Build(popups, home.exitnextChapter);
+        var comingSoon = ComingSoonLayout.Build(popups, home.exitcomingSoon);
+        var daily = DailyLayout.Build(popups, home.exitDaily);
+        var timedRewards = TimedRewardsLayout.Build(popups);
+        var achievements = AchievementsLayout.Build(popups);
+        var skins = SkinShopLayout.Build(popups);
+        var games = GamesLayout.Build(panels[UIManager.GamesTab], UnlockLayout.Build(popups));
         DeliveryLayout.Build(popups);
-        hub.avatarPopup = AvatarLayout.Build(popups);
-        hub.Setting = SettingsLayout.Build(popups, home.exitSetting);
-        hub.claimGift = GiftLayout.Build(popups, hub._buildScrolView.Get("Gift"));
+        var avatars = AvatarLayout.Build(popups);
+        var settings = SettingsLayout.Build(popups, home.exitSetting);
+        var gift = GiftLayout.Build(popups, build.Get("Gift"));
+        foreach (var panel in panels) panel.ActiveSelf = panel == home.Owner;
+
+        var hub = manager.Add(new UIManager
+        {
+            rectTransformCanvas = canvas,
+            conten = tabs,
+            bottomBtn = tabBar,
+            mainButtons = buttons,
+            TopHolder = balances.Owner,
+            homeUI = home,
+            shopUI = shop,
+            stotyUI = chapters,
+            minigameUI = games,
+            _buildScrolView = build,
+            _nextScrolView = nextChapterPopup,
+            _comingSoonView = comingSoon,
+            _NextChapter = nextChapter,
+            _viewOldChapterScrolView = oldChapter,
+            ArchievementPopup = achievements,
+            avatarPopup = avatars,
+            claimGift = gift,
+            listenDaily = daily,
+            listenRewardTime = timedRewards,
+            ShopSkin = skins,
+            Setting = settings,
+            loading = LoadingLayout.Build(),
+        });
+        HubPacksLayout.Build(hub, popups);
+        AddFlyingIcons(canvas, balances);
+        AddRisingTexts(canvas);
+    }
+
+    static void AddFlyingIcons(SceneObject canvas, HearTicker balances)
+    {
+        (string, SceneObject)[] icons =
+        [
+            ("art/ui/icon-hammer", balances.heardTransform),
+            ("art/ui/icon-ticket", IconOf(balances.Ticket)),
+            ("art/ui/icon-star", IconOf(balances.Star)),
+        ];
+        canvas.AddCoinFx(icons);
+        canvas.AddUnCoinFx(icons);
+    }
+
+    static void AddRisingTexts(SceneObject canvas)
+    {
+        var texts = canvas.UiFill(nameof(TextPool));
+        var text = texts.Ui("Text", 0, 0, 300, 100).Text("", 72, Palette.Lemon, outline: 12);
+        text.ActiveSelf = false;
+        texts.Add(new TextPool { pointPopup = text });
     }
 
     static SceneObject IconOf(Label number) => number.Owner.Parent!.Get("Icon");

@@ -9,8 +9,7 @@ public static class HubPopups
     /// Open and close the popup (the window's parent) with <see cref="OpenPopup"/> and <see cref="ClosePopup"/>.
     /// </summary>
     public static SceneObject HubPopup(this SceneObject popups, string name, string titleKey, float width, float height,
-        Action? close = null,
-        string frame = "popup-1", string ribbon = "ribbon-strawberry")
+        Action? close = null, string frame = "popup-1", string ribbon = "ribbon-strawberry")
     {
         var popup = popups.UiFill(name);
         popup.ActiveSelf = false;

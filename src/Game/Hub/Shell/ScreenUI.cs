@@ -3,7 +3,7 @@ namespace PimbrelMain;
 /// <summary>A screen with a reference to the hub's manager. Nothing in the game uses this.</summary>
 public sealed class ScreenUI : Component
 {
-    public UIManager uiManager = null!;
+    public UIManager? uiManager;
 
     public void Initialize(UIManager uiManager) => this.uiManager = uiManager;
     public void Active() => Owner.ActiveSelf = true;

@@ -8,13 +8,13 @@ public sealed class Swipe : Component
     const float DragThreshold = 0.15f;
     const float SelectedSize = 1, SelectedImageSize = 1.2f, OtherSize = 0.8f;
 
-    public ScrollView scrollbar = null!;
+    public required ScrollView scrollbar;
 
     /// <summary>Parent of the buttons.</summary>
-    public SceneObject patherBtn = null!;
+    public required SceneObject patherBtn;
 
     /// <summary>Parent of the images that belong to the buttons.</summary>
-    public SceneObject imageContent = null!;
+    public required SceneObject imageContent;
 
     /// <summary>Receives the index of an item selected with a button.</summary>
     public Action<int>? selectionGame;

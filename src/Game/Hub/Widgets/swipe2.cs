@@ -3,8 +3,8 @@ public sealed class swipe2 : Component
 {
     const float Seconds = 0.25f, SelectedSize = 1, SelectedImageSize = 1.2f, OtherSize = 0.8f;
 
-    public ScrollView scrollbar = null!;
-    public SceneObject imageContent = null!;
+    public required ScrollView scrollbar;
+    public required SceneObject imageContent;
     public int currentIndex = 1;
 
     int Count => scrollbar.Content!.Children.Count;
