@@ -24,7 +24,8 @@ public static class GameOverLayout
         var noScore = window.Ui("OneMoreTry", 0, -110, 700, 110).TextByKey("jump_revive", 68);
         var progress = noScore.Ui("Reached", 0, -104, 250, 96).Picture("art/ui/counter").UiFill("Text", new Border(18, 8, 18, 4))
             .Text("", 56, Palette.Lemon);
-        score.ActiveSelf = newBest.ActiveSelf = false;
+        score.ActiveSelf = false;
+        newBest.ActiveSelf = false;
 
         var home = window.HomeButton(-265, -385);
         var replay = window.TextButton("Again", 110, -385, 500, 150, "leaf", "games_again", "icon-replay");

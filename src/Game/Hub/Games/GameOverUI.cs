@@ -13,7 +13,7 @@ public sealed class GameOverUI : BaseUI
     public required Label progress;
 
     /// <summary>Played on a new high score.</summary>
-    internal Particles[] confetti = [];
+    public required Particles[] confetti;
 
     public required Label newHighScoretxt, highScoretxt, scoretxt;
     public required RigRenderer hero;
@@ -40,7 +40,8 @@ public sealed class GameOverUI : BaseUI
     /// <summary>Clears the score, because the next puzzle may have none.</summary>
     internal void ClearScore()
     {
-        Score.ActiveSelf = HighScore.ActiveSelf = false;
+        Score.ActiveSelf = false;
+        HighScore.ActiveSelf = false;
         hero.Play("sad", loop: true);
     }
 
@@ -74,7 +75,9 @@ public sealed class GameOverUI : BaseUI
         SoundManager.Instance.PlaySFX("LevelFailed");
         noScore.ActiveSelf = !Score.ActiveSelf && !HighScore.ActiveSelf;
         if (HighScore.ActiveSelf)
+        {
             foreach (var burst in confetti) burst.Play();
+        }
         progress.Text = UIMinigameManager.Instance?.textScore.Text ?? "";
         progress.Owner.Parent!.ActiveSelf = progress.Text != "";
     }

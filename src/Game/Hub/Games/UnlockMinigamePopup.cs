@@ -8,14 +8,11 @@ public sealed class UnlockMinigamePopup : Component
     public required Image iconMinigame, unlockImage;
 
     /// <summary>Sprites of the unlock button: enough stars, not enough.</summary>
-    public List<Sprite> spriteUnlockBtn = [];
+    public required List<Sprite> spriteUnlockBtn;
     public required Label minigameName, subTitle, minigameStarToUnlock;
     public required StarFX starFx;
-
     public required SceneObject UnlockBtnHolder;
-    public required Button UnlockBtn;
-    public required Button NoThankBtn, CancelBtn;
-    public required Button watchAdsBtn;
+    public required Button UnlockBtn, watchAdsBtn, NoThankBtn, CancelBtn;
 
     /// <summary>False while an unlock is being animated.</summary>
     public bool canInteract { get; private set; } = true;
@@ -41,14 +38,16 @@ public sealed class UnlockMinigamePopup : Component
         unlockImage.Sprite = spriteUnlockBtn[canPay ? 0 : 1];
         UnlockBtn.Clicked = () => UnlockMinigameByStar(_minigame);
         watchAdsBtn.Clicked = () => UnlockMinigameByAds(_minigame);
-        NoThankBtn.Clicked = CancelBtn.Clicked = Refuse;
+        NoThankBtn.Clicked = Refuse;
+        CancelBtn.Clicked = Refuse;
+
         Owner.OpenPopup();
         // This popup opens with an overshoot, and accepts taps once it has settled.
         var window = Owner.Get<PopupRoot>().Window;
         PimbrelMain.UIManager.AnimationOpentPopup(window, () => window.Get<Group>().TakesPointers = true);
     }
 
-    // Pays and unlocks in a single write; the flying stars are only visual.
+    /// <summary>Unlocks a game for stars, which are deducted in the same write; the flying stars are only visual.</summary>
     public void UnlockMinigameByStar(MinigameBtn minigame)
     {
         if (!canInteract) return;
@@ -58,6 +57,7 @@ public sealed class UnlockMinigamePopup : Component
             subTitle.SetTextByKey("games_stars_from");
             return;
         }
+
         SoundManager.Instance.PlaySFX("Click");
         SetInteract(false);
         Prefs.Atomically(() =>
@@ -70,6 +70,7 @@ public sealed class UnlockMinigamePopup : Component
             PlayerPrefsUtil.UnlockMinigameTapjoy = 1;
             AppsFlyerHelperScript.logEvent("unlock_minigame");
         }
+
         Games.SetStar();
         Games.SetStarUI();
         starFx.PlayFx(() => FinishUnlock(minigame), HearTicker.Instance?.Star.Owner ?? UnlockBtn.Owner, 0, minigame.starToUnlock);
@@ -119,6 +120,7 @@ public sealed class UnlockMinigamePopup : Component
     void SetInteract(bool isOn)
     {
         canInteract = isOn;
-        NoThankBtn.Interactable = watchAdsBtn.Interactable = isOn;
+        NoThankBtn.Interactable = isOn;
+        watchAdsBtn.Interactable = isOn;
     }
 }

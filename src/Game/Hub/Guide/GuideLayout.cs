@@ -22,7 +22,10 @@ static class GuideLayout
         var games = guide.UiAt("Games", 690, 1760, 140, 140).Picture("art/ui/tab-games-on").OnTap(null);
         var hand = guide.Ui("Hand", 0, 0, 220, 240, pivot: fingerTip).Picture("art/ui/hand");
         hand.Get<Image>().TakesPointers = false;
-        foreach (var copy in (SceneObject[])[overlay, play, build, daily, games]) copy.ActiveSelf = false;
+
+        SceneObject[] hidden = [overlay, play, build, daily, games];
+        foreach (var part in hidden) part.ActiveSelf = false;
+
         guide.Add(new TutorialManager
         {
             _blackImg = overlay,

@@ -2,7 +2,10 @@ namespace PimrbelTutorial;
 
 using PimbrelMain;
 
-/// <summary>Leads a new player through the home tab: play, build, claim the daily gift.</summary>
+/// <summary>
+/// Leads a new player through the home tab: play, build, claim the daily gift. Each button to press is shown as a copy on a
+/// dark overlay, with a hand that points at it.
+/// </summary>
 public sealed class TutorialManager : Component
 {
     const string BuildMarker = "vt3", DailyMarker = "vt5";
@@ -19,17 +22,17 @@ public sealed class TutorialManager : Component
 
     /// <summary>The dark overlay.</summary>
     public required SceneObject _blackImg;
-
-    /// <summary>The copies of the buttons on the dark overlay.</summary>
-    public required SceneObject _BtnPlayGame, _BtnBuildChaper, _dayly, _selectionMiniGame;
     public required SceneObject _handClick;
-    public required Button _btnPlayGame, _btnBuildChapter, _btnDaily, _btnNextMiniGame;
 
-    /// <summary>Where the hand points on the home tab.</summary>
+    public required SceneObject _BtnPlayGame, _BtnBuildChaper, _dayly, _selectionMiniGame;
+    public required Button _btnPlayGame, _btnBuildChapter, _btnDaily, _btnNextMiniGame;
     public required SceneObject _positonHandClickPlay, _positonHandClickBuild, _positonHandClickButtonDaily, _positonHandClickNextMiniGame;
 
-    /// <summary>Where the hand points in the popups.</summary>
-    public SceneObject? _positonHandClickButtonBuild, _positonHandClickButtonDailyClame;
+    /// <summary>Where the hand points in the build popup.</summary>
+    public SceneObject? _positonHandClickButtonBuild;
+
+    /// <summary>Where the hand points in the popup of the daily gift.</summary>
+    public SceneObject? _positonHandClickButtonDailyClame;
 
     /// <summary>Whether the return from the first game was handled.</summary>
     public bool check;
@@ -97,6 +100,35 @@ public sealed class TutorialManager : Component
     /// <summary>Called when the daily gift closes.</summary>
     public void exitDaily() => End();
 
+    /// <summary>Shows the overlay with the first button to press.</summary>
+    public void OnBlackImg(SceneObject blackImg, Action<SceneObject> btnPlayOnAction)
+    {
+        blackImg.ActiveSelf = true;
+        FellAphaImg(blackImg.Get<Image>(), active: true);
+        RotateBackAndForth(_handClick, _positonHandClickPlay);
+        btnPlayOnAction(_BtnPlayGame);
+    }
+
+    public void ActiveButtonPlayGame(SceneObject otherGameOnActive, bool condition) => otherGameOnActive.ActiveSelf = condition;
+
+    /// <summary>Fades the overlay in or out.</summary>
+    public void FellAphaImg(Image otherImg, bool active)
+    {
+        var from = active ? 0 : 1f;
+        var to = active ? OverlayAlpha : 0;
+        Tweening.Value(from, to, timeFellImg, alpha => otherImg.Tint = otherImg.Tint.WithAlpha(alpha), otherImg.Owner);
+        otherImg.Tint = otherImg.Tint.WithAlpha(from);
+    }
+
+    /// <summary>Rocks the hand back and forth over an object in an endless loop.</summary>
+    public void RotateBackAndForth(SceneObject other, SceneObject otherPosition)
+    {
+        Tweens.Kill(other);
+        other.Position = otherPosition.Position;
+        other.LocalRotation = 0;
+        other.RotateBy(rotationHand, timeRotation).PingPong();
+    }
+
     protected override void OnCreate()
     {
         homeUI = Scenes.FindObject("HomeUI");
@@ -106,10 +138,12 @@ public sealed class TutorialManager : Component
             Log.Info("no see HomeUI");
             return;
         }
+
         _home.OnObjectDestroyed += ComeBackHome;
         _home.endHandClickTutotial += endHandClick;
         _home.exitBuildChapter += exitBuilChapter;
         _home.exitDailyTutorial += exitDaily;
+
         _btnPlayGame.Clicked += ClickPlayGame;
         _btnBuildChapter.Clicked += ClickBuild;
         _btnDaily.Clicked += ClickDaily;
@@ -145,38 +179,11 @@ public sealed class TutorialManager : Component
         Owner.Destroy();
     }
 
-    // The dark overlay and the hand.
-
-    public void OnBlackImg(SceneObject blackImg, Action<SceneObject> btnPlayOnAction)
-    {
-        blackImg.ActiveSelf = true;
-        FellAphaImg(blackImg.Get<Image>(), active: true);
-        RotateBackAndForth(_handClick, _positonHandClickPlay);
-        btnPlayOnAction(_BtnPlayGame);
-    }
-
-    public void ActiveButtonPlayGame(SceneObject otherGameOnActive, bool condition) => otherGameOnActive.ActiveSelf = condition;
-
-    /// <summary>Fades the overlay in or out.</summary>
-    public void FellAphaImg(Image otherImg, bool active)
-    {
-        var (from, to) = active ? (0f, OverlayAlpha) : (1f, 0f);
-        Tweening.Value(from, to, timeFellImg, alpha => otherImg.Tint = otherImg.Tint.WithAlpha(alpha), otherImg.Owner);
-        otherImg.Tint = otherImg.Tint.WithAlpha(from);
-    }
-
-    /// <summary>Rocks the hand back and forth over an object in an endless loop.</summary>
-    public void RotateBackAndForth(SceneObject other, SceneObject otherPosition)
-    {
-        Tweens.Kill(other);
-        other.Position = otherPosition.Position;
-        other.LocalRotation = 0;
-        other.RotateBy(rotationHand, timeRotation).PingPong();
-    }
-
     void PointAt(SceneObject copy, SceneObject target)
     {
-        foreach (var part in (SceneObject[])[_blackImg, copy, _handClick]) part.ActiveSelf = true;
+        _blackImg.ActiveSelf = true;
+        copy.ActiveSelf = true;
+        _handClick.ActiveSelf = true;
         FellAphaImg(_blackImg.Get<Image>(), active: true);
         RotateBackAndForth(_handClick, target);
     }
@@ -185,11 +192,15 @@ public sealed class TutorialManager : Component
     SceneObject MoveHandTo(string marker)
     {
         var target = Scenes.FindObject(marker);
-        if (target == null) Log.Info("not found");
-        _handClick.SetParent(target ?? Owner.Root, keepWorldTransform: false);
+        if (target == null)
+        {
+            Log.Info("not found");
+            target = Owner.Root;
+        }
+        _handClick.SetParent(target, keepWorldTransform: false);
         _handClick.LocalPosition = Vector2.Zero;
         _handClick.LocalScale = new Vector2(ScaleInPopup);
-        return target ?? Owner.Root;
+        return target;
     }
 
     /// <summary>Moves the hand back to the guide, because the popup's content may soon be destroyed.</summary>

@@ -7,33 +7,39 @@ static class GiftStork
 {
     const float Scale = 0.55f, SecondsIn = 1.6f, SecondsOut = 2.2f, SecondsToDrop = 0.8f;
 
-    /// <summary>Offset of the gift from the bird's centre, and the bird's height above the button.</summary>
-    static readonly Vector2 giftOffset = new(170, -30);
+    /// <summary>Height of the bird above the button.</summary>
     const float Height = 190;
+
+    /// <summary>Distance from the centre of the tab at which the bird is outside the screen.</summary>
+    const float OutsideScreen = 760;
+
+    /// <summary>Offset of the gift from the bird's centre.</summary>
+    static readonly Vector2 giftOffset = new(170, -30);
 
     public static void Send(SceneObject tab, SceneObject button)
     {
         var dropPosition = button.LocalPosition + new Vector2(-giftOffset.X * Scale, Height);
         var layer = tab.UiFill("Delivery");
-        SceneObject Point(string name, float x) => layer.Ui(name, x, dropPosition.Y, 0, 0);
-        var points = (Start: Point("Start", -760), Drop: Point("Drop", dropPosition.X), End: Point("End", 760));
+        var start = layer.Ui("Start", -OutsideScreen, dropPosition.Y, 0, 0);
+        var drop = layer.Ui("Drop", dropPosition.X, dropPosition.Y, 0, 0);
+        var end = layer.Ui("End", OutsideScreen, dropPosition.Y, 0, 0);
 
-        var bird = layer.Ui("Stork", -760, dropPosition.Y, 520, 440).Figure("art/jump/pelican", "fly-empty");
+        var bird = layer.Ui("Stork", -OutsideScreen, dropPosition.Y, 520, 440).Figure("art/jump/pelican", "fly-empty");
         bird.LocalScale = new Vector2(Scale);
         var gift = bird.Ui("Gift", giftOffset.X, giftOffset.Y, 150, 150).Picture("art/ui/icon-gift");
-        gift.Add<GiftMove>();
         bird.Add(new StorkMove
         {
-            pointA = points.Start,
-            pointB = points.Drop,
-            pointC = points.End,
+            pointA = start,
+            pointB = drop,
+            pointC = end,
             newParent = layer,
-            gift = gift.GetOrNull<GiftMove>(),
+            gift = gift.Add(new GiftMove()),
             durationToB = SecondsIn,
             durationToC = SecondsOut,
             timeDelay = 0,
             waveHeight = 26,
         });
+
         Tweening.Call(SecondsIn, () =>
         {
             gift.Add(new FollowGift { target = button });

@@ -56,7 +56,7 @@ public sealed class GameManager : Singleton<GameManager>
     {
         base.OnCreate();
         df_Camera = mainCamera.Owner.LocalPosition;
-        PimbrelMain.UnclaimedRewards.Bank();
+        UnclaimedRewards.Bank();
         SDKManager.CBFinishShowLanAge += BeginAds;
     }
 
