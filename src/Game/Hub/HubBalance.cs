@@ -29,10 +29,10 @@ public sealed class HubBalance
         public string task = "";
         public int hammers;
 
-        /// <summary>
-        /// For a task that costs no hammers: the game in which the player must reach a goal first, and the value to reach.
-        /// </summary>
+        /// <summary>For a task that costs no hammers: the game in which the player must reach a goal first.</summary>
         public Pimbrel.TaskChapter.TaskType goal;
+
+        /// <summary>The value to reach in that game.</summary>
         public int reach;
     }
 }

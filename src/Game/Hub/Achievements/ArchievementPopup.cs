@@ -30,6 +30,7 @@ public sealed class ArchievementPopup : Component
         clampStarBtn = null;
         canHide = true;
         isCloseRequested = false;
+
         foreach (var row in ArList) row.LoadData();
         foreach (var row in ArList)
         {
@@ -38,9 +39,11 @@ public sealed class ArchievementPopup : Component
             row.Owner.MoveToBack();
             clampStarBtn = row.ClaimStarBtn;
         }
+
         AchievementsLayout.FitTo(Owner.Get("Window"), ArList.Count(static row => row.Owner.ActiveSelf));
         Owner.OpenPopup();
         contentPos.ScrollPosition = new Vector2(0, 1);
+
         if (clampStarBtn == null) return;
         UITutorial.CompleteTutorial(HintKey);
         if (UITutorial.TutorialStep >= UITutorial.Chapter && !UITutorial.IsCompletedTutorial(ClaimHintKey))
@@ -52,13 +55,6 @@ public sealed class ArchievementPopup : Component
         SoundManager.Instance.PlaySFX("Click");
         isCloseRequested = !canHide;
         if (!isCloseRequested) Close();
-    }
-
-    void Close()
-    {
-        SetStarText();
-        HomeUI.Instance?.HandleAchievementNotify();
-        Owner.ClosePopup(static () => HomeUI.Instance?.HandleTutorial());
     }
 
     /// <summary>Returns the first row with something to claim.</summary>
@@ -83,17 +79,23 @@ public sealed class ArchievementPopup : Component
         PlayVfxUI(from.Position);
         if (HearTicker.Instance is not { } balances) return;
         canHide = false;
-        balances.FlyReward(reward.Currency, reward.value, from,
-            landed =>
-            {
-                canHide = reward.type == ERes.Ticket || landed == reward.value;
-                if (canHide && isCloseRequested) Close();
-            });
+        balances.FlyReward(reward.Currency, reward.value, from, landed =>
+        {
+            canHide = reward.type == ERes.Ticket || landed == reward.value;
+            if (canHide && isCloseRequested) Close();
+        });
     }
 
     /// <summary>Stores the first target of each achievement that has none yet.</summary>
     public void SetFirstTargets()
     {
         foreach (var row in ArList) row.SetFirstTarget();
+    }
+
+    void Close()
+    {
+        SetStarText();
+        HomeUI.Instance?.HandleAchievementNotify();
+        Owner.ClosePopup(static () => HomeUI.Instance?.HandleTutorial());
     }
 }

@@ -10,14 +10,17 @@ public sealed class StarFX : Component
 
     /// <summary>Flight time in seconds.</summary>
     public float moveTime = 0.6f;
-    public List<Sprite> icons = [];
 
-    /// <summary>The object that pulses when a star arrives.</summary>
-    public SceneObject? objButton;
-    public List<SceneObject> endPos = [];
+    public required List<Sprite> icons;
+
+    /// <summary>Where the stars fly, for each icon.</summary>
+    public required List<SceneObject> endPos;
 
     /// <summary>The template of a star.</summary>
     public required SceneObject template;
+
+    /// <summary>The object that pulses when a star arrives.</summary>
+    public SceneObject? objButton;
 
     readonly List<SceneObject> flying = [];
     Action? ended;
@@ -27,8 +30,13 @@ public sealed class StarFX : Component
     {
         End();
         ended = callBack;
-        if (!IsLive || iconIndex >= icons.Count || count <= 0) End();
-        else Run(Fly(startRect.ToWorld(startRect.RectOrNull?.Local.Center ?? Vector2.Zero), iconIndex, count));
+        if (!IsLive || iconIndex >= icons.Count || count <= 0)
+        {
+            End();
+            return;
+        }
+        var centre = startRect.RectOrNull?.Local.Center ?? Vector2.Zero;
+        Run(Fly(startRect.ToWorld(centre), iconIndex, count));
     }
 
     protected override void OnDisable()
@@ -50,6 +58,7 @@ public sealed class StarFX : Component
             star.LocalScale = Vector2.Zero;
             star.ActiveSelf = true;
             yield return Wait.Realtime(Interval);
+
             star.ScaleTo(1, 0.1f).Ease(Ease.OutElastic).Unscaled();
             star.MoveTo(endPos[iconIndex].Position, moveTime).Delay(0.1f).Ease(Ease.InOutQuad).Unscaled().OnDone(() =>
             {

@@ -8,7 +8,7 @@ public abstract class AbsVisualGiftBattlePass : Component
     public bool IsUnlock { get; protected set; }
 
     public abstract void Init(DB_GroupGift gift, EGiftBattlePass type, short require, short idxGift, bool isActive, bool isClaim,
-        bool isUnlock,
-        Action<AbsVisualGiftBattlePass>? OnClaimGift);
+        bool isUnlock, Action<AbsVisualGiftBattlePass>? OnClaimGift);
+
     public abstract void OnClaim();
 }

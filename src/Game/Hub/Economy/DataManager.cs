@@ -24,7 +24,8 @@ public sealed class DataManager : HubSingleton<DataManager>
     public List<MiniGame> ReadFileJson()
     {
         if (!DataFolder.Has(FileName)) WriteDefaults();
-        return _loadData = Parse() ?? WriteDefaults();
+        _loadData = Parse() ?? WriteDefaults();
+        return _loadData;
     }
 
     public void WriteDataInJson(List<MiniGame> listData) => DataFolder.WriteText(FileName, JsonSerializer.Serialize(listData, format));

@@ -27,7 +27,7 @@ public sealed class HearTicker : SceneSingleton<HearTicker>
     {
         UIManager.Instance?.ShowBalances();
         TextPool.Instance?.CreatePointPopup(from.Position, count);
-        if (CoinFx.Instance != null) CoinFx.Instance.PlayFx(CounterOf(kind), ShownBalance(kind), (int)kind, from, count, OnIconsLanded);
+        if (CoinFx.Instance is { } icons) icons.PlayFx(CounterOf(kind), ShownBalance(kind), (int)kind, from, count, OnIconsLanded);
         else onLanded?.Invoke(count);
 
         void OnIconsLanded(int landed)

@@ -16,8 +16,12 @@ public abstract class Singleton<T> : Component where T : Component
                 if (_instance.Exists()) return _instance;
                 var found = Scenes.FindAll<T>();
                 if (found.Count > 1)
-                    Log.Error("[Singleton] Something went really wrong - there should never be more than 1 singleton! Reopening the scene might fix it.");
-                return _instance = found.Count > 0 ? found[0] : null;
+                {
+                    Log.Error("[Singleton] Something went really wrong - there should never be more than 1 singleton! "
+                        + "Reopening the scene might fix it.");
+                }
+                _instance = found.FirstOrDefault();
+                return _instance;
             }
         }
     }

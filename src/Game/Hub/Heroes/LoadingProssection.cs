@@ -28,7 +28,9 @@ public sealed class LoadingProssection : Component
     public void RebuildTheChapter(int _index)
     {
         var target = GetTheChildObject(_index);
-        for (var ancestor = target.Parent; ancestor != null && ancestor != Chapter; ancestor = ancestor.Parent) ancestor.ActiveSelf = true;
+        for (var ancestor = target.Parent; ancestor != null && ancestor != Chapter; ancestor = ancestor.Parent)
+            ancestor.ActiveSelf = true;
+
         foreach (var part in Descendants(target, includeHidden: true).ToArray())
         {
             if (part.ActiveSelf) continue;
@@ -51,8 +53,8 @@ public sealed class LoadingProssection : Component
         yield return root;
         foreach (var child in root.Children)
         {
-            if (includeHidden || child.ActiveSelf)
-                foreach (var item in Descendants(child, includeHidden)) yield return item;
+            if (!includeHidden && !child.ActiveSelf) continue;
+            foreach (var item in Descendants(child, includeHidden)) yield return item;
         }
     }
 }

@@ -19,7 +19,8 @@ public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatche
     public void RegisterCallback(ENotiEvent eventID, delegateBool? callback)
     {
         _callback[eventID] = callback;
-        _result[eventID] = _stateCallback[eventID] = false;
+        _result[eventID] = false;
+        _stateCallback[eventID] = false;
     }
 
     public void RemoveCallBack(ENotiEvent eventID)
@@ -65,6 +66,7 @@ public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatche
     bool Recompute(ENotiEvent eventID)
     {
         _stateCallback[eventID] = true;
-        return _result[eventID] = onProgressCallBack(eventID);
+        _result[eventID] = onProgressCallBack(eventID);
+        return _result[eventID];
     }
 }

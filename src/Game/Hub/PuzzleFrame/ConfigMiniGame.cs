@@ -5,7 +5,11 @@ public sealed class ConfigMiniGame : SceneSingleton<ConfigMiniGame>
     public int df_showAdsBackToMain = 1, df_showAdsPlayAgain = 1, df_showAdsNextLevel = 1;
 
     /// <summary>The remote settings as raw JSON.</summary>
-    public static string CF_MiniGame { get => Prefs.GetString(PrefKeys.PuzzleAds); set => Prefs.SetString(PrefKeys.PuzzleAds, value); }
+    public static string CF_MiniGame
+    {
+        get => Prefs.GetString(PrefKeys.PuzzleAds);
+        set => Prefs.SetString(PrefKeys.PuzzleAds, value);
+    }
 
     public bool ISSHowBackToMain() => DataConfig.cf_Ads.BackToMain == 1;
     public bool ISShowPlayAgain() => DataConfig.cf_Ads.PlayAgain == 1;
@@ -16,10 +20,11 @@ public sealed class ConfigMiniGame : SceneSingleton<ConfigMiniGame>
         cf_Ads = new() { BackToMain = df_showAdsBackToMain, PlayAgain = df_showAdsPlayAgain, NextLevel = df_showAdsNextLevel },
     };
 
-    static DataConfigMiniGame? Read(string json) =>
-        json != "" && Json.TryRead(json, "the puzzle games' ad settings", out DataConfigMiniGame? read) && read is { cf_Ads: not null }
-            ? read
-            : null;
+    static DataConfigMiniGame? Read(string json)
+    {
+        if (json == "" || !Json.TryRead(json, "the puzzle games' ad settings", out DataConfigMiniGame? config)) return null;
+        return config is { cf_Ads: not null } ? config : null;
+    }
 
     public sealed class DataConfigMiniGame
     {

@@ -8,8 +8,14 @@ namespace PimbrelMain;
 /// <summary>Layout of the frame around the puzzle games: a background behind the level, and everything else in front of it.</summary>
 public static class PuzzleFrameLayout
 {
-    /// <summary>Sorting orders; a level's canvases go between the touch surface and the frame's texts and buttons.</summary>
-    const int BackgroundOrder = -10, TouchOrder = 1, TopOrder = 50, PopupOrder = 60;
+    const int BackgroundOrder = -10;
+
+    /// <summary>Below the canvases of the levels.</summary>
+    const int TouchOrder = 1;
+
+    /// <summary>Above the canvases of the levels.</summary>
+    const int TopOrder = 50;
+    const int PopupOrder = 60;
 
     /// <summary>Builds the frame when the first puzzle of a session opens; from then on the hub shows and hides it.</summary>
     public static void EnsureBuilt()
@@ -23,6 +29,7 @@ public static class PuzzleFrameLayout
         var background = root.Layer("Background", BackgroundOrder).UiFill("Picture").Picture("art/puzzles/frame/background");
         background.ActiveSelf = false;
         var touch = Touch(root.Layer("Touch", TouchOrder));
+
         var top = root.Layer("Top", TopOrder);
         var settings = top.Ui("Settings", -78, -84, 104, 104, anchor: Vector2.One).Picture("art/ui/round-sky")
             .Icon("art/ui/icon-settings", 60, 0, 4).OnTap(null);
@@ -37,6 +44,7 @@ public static class PuzzleFrameLayout
         ad.ActiveSelf = false;
         var countDown = CountDown(top);
         var confetti = top.ConfettiWithCannons();
+
         var popups = root.Layer("Popups", PopupOrder);
         var settingsPopup = Settings(popups);
         var winPopup = WinPopup(popups);
@@ -148,11 +156,13 @@ public static class PuzzleFrameLayout
         popup.AddEndScreenAds(window);
         window.Rays(0, 145, 760);
         window.Ui("Hero", 0, 145, 480, 501).Hero("happy");
+
         var streak = window.Ui("Streak", 0, -187, 330, 110).Picture("art/ui/panel-plum").Icon("art/ui/icon-crown", 90, -104, 2);
         streak.Ui("Number", 0, 2, 120, 84).Text("", 64, Palette.Lemon, outline: 0);
         var prize = streak.Ui("Prize", 112, 0, 104, 104).Picture("art/ui/icon-star");
         prize.PunchScale(0.12f, 0.9f, 2).Loops(-1).Unscaled();
         var goal = window.Ui("Goal", 0, -276, 760, 50).Text("", 36);
+
         var home = window.HomeButton(-265, -385);
         var next = window.TextButton("Next", 110, -385, 500, 150, "leaf", "continue", "icon-next");
         return popup.Add(new WinGameUI

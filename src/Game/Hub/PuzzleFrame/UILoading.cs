@@ -1,3 +1,5 @@
+using System.Collections;
+
 /// <summary>Counts down over a level before it begins.</summary>
 public sealed class UILoading : Component
 {
@@ -11,7 +13,7 @@ public sealed class UILoading : Component
         Run(CountDown(count, OnDone));
     }
 
-    System.Collections.IEnumerator CountDown(int count, Action? done)
+    IEnumerator CountDown(int count, Action? done)
     {
         for (var remaining = count - 1; remaining >= 0; remaining--)
         {

@@ -10,6 +10,8 @@ public sealed class UIMinigameManager : SceneSingleton<UIMinigameManager>
     public required WinGameUI winGameUI;
     public required GameOverUI gameOverUI;
     public required TouchController touchController;
+    public required TimerAndHeartMiniGame timerAndHearUI;
+    public required UILoading uiLoadingMini;
     public required Button SettingBtn;
     public required SceneObject SettingPopup;
     public required Label textLevel, textScore;
@@ -17,16 +19,14 @@ public sealed class UIMinigameManager : SceneSingleton<UIMinigameManager>
     /// <summary>The frame's own native ad, shown where timed levels have their clock.</summary>
     public required SceneObject gameAdsNative;
 
-    /// <summary>Whether a result screen may still be shown: each attempt at a level has only one.</summary>
-    public bool checkShowPopup = true;
-    public required TimerAndHeartMiniGame timerAndHearUI;
-
     /// <summary>Shown behind levels that have no background of their own.</summary>
     public required SceneObject obj_BG;
-    public required UILoading uiLoadingMini;
 
     /// <summary>Played on a win.</summary>
-    public Particles[] confetti = [];
+    public required Particles[] confetti;
+
+    /// <summary>Whether a result screen may still be shown: each attempt at a level has only one.</summary>
+    public bool checkShowPopup = true;
 
     public void SetText(string text)
     {
@@ -69,7 +69,8 @@ public sealed class UIMinigameManager : SceneSingleton<UIMinigameManager>
         // The last score is still set if the player went home before it was shown.
         gameOverUI.ClearScore();
         // Each level then shows or hides the background itself.
-        checkShowPopup = obj_BG.ActiveSelf = true;
+        obj_BG.ActiveSelf = true;
+        checkShowPopup = true;
         timerAndHearUI.Owner.ActiveSelf = false;
         ShowAdsNative();
     }
@@ -81,8 +82,7 @@ public sealed class UIMinigameManager : SceneSingleton<UIMinigameManager>
         if (Input.WasPressed(Key.Escape) && !PopupRoot.GoBack() && SettingBtn.Owner.IsActive) ShowSettingPopup();
     }
 
-    // What follows the end of a level.
-
+    /// <summary>Celebrates the win, and shows the result screen after a delay.</summary>
     public void ShowWingameUI()
     {
         if (!ShowResult(winGameUI.Owner, SecondsBeforeWinScreen)) return;

@@ -23,5 +23,10 @@ public sealed class AvatarBtn : Component
     }
 
     public void Select(bool isSelect) => selectObj.ActiveSelf = isSelect;
-    public void Change(bool isChange) => selectObj.ActiveSelf = changeObj.ActiveSelf = isChange;
+
+    public void Change(bool isChange)
+    {
+        selectObj.ActiveSelf = isChange;
+        changeObj.ActiveSelf = isChange;
+    }
 }

@@ -12,7 +12,7 @@ public sealed class AvatarPopup : Component
 
     /// <summary>The template of an avatar's button.</summary>
     public required AvatarBtn avatarBtn;
-    public List<Sprite> avatars = [];
+    public required List<Sprite> avatars;
     public List<AvatarBtn> listAvatarBtn = [];
 
     /// <summary>The avatar selected in the popup.</summary>

@@ -4,13 +4,11 @@ namespace PimbrelMain;
 public class UISetting : Component
 {
     public required Button music, sound, vibrate;
-
-    /// <summary>The icons beside the switches.</summary>
     public required Image musicTrans, soundTrans, vibrateTrans;
-
-    /// <summary>Sprites for on and off.</summary>
-    public Sprite[] musicSprite = OnAndOff("icon-music"), soundSprite = OnAndOff("icon-sound"),
-        vibrateSprite = OnAndOff("icon-vibration"), btnSprite = OnAndOff("switch");
+    public Sprite[] musicSprite = OnAndOff("icon-music");
+    public Sprite[] soundSprite = OnAndOff("icon-sound");
+    public Sprite[] vibrateSprite = OnAndOff("icon-vibration");
+    public Sprite[] btnSprite = OnAndOff("switch");
 
     static SoundManager Sounds => SoundManager.Instance;
 

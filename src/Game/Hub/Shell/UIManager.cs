@@ -21,8 +21,13 @@ public sealed class UIManager : SceneSingleton<UIManager>
 
     const float SecondsToPop = 0.25f, SecondsToSettle = 0.1f, SecondsToReveal = 0.25f;
 
-    /// <summary>The bar is as wide as four buttons and the current one, which is half as wide again.</summary>
-    const float BarWidthInButtons = 5.5f, CurrentButtonWidth = 1.5f, ButtonGap = 5;
+    /// <summary>Width of the current tab's button, relative to the others.</summary>
+    const float CurrentButtonWidth = 1.5f;
+
+    /// <summary>Width of the bar, relative to the button of a tab that isn't current.</summary>
+    const float BarWidthInButtons = 4 + CurrentButtonWidth;
+
+    const float ButtonGap = 5;
     const float BalancesHeight = 150, SecondsToShowBalances = 2.5f;
     const float IconHeight = 5, RaisedIconHeight = 70, RaisedIconScale = 1.33f;
 
@@ -44,9 +49,15 @@ public sealed class UIManager : SceneSingleton<UIManager>
     public required StotyUI stotyUI;
     public required MinigamesUI minigameUI;
 
-    /// <summary>The popups that the chapter button opens.</summary>
-    public required SceneObject _buildScrolView, _nextScrolView, _comingSoonView;
+    /// <summary>The popup with the current chapter's tasks.</summary>
+    public required SceneObject _buildScrolView;
+
+    /// <summary>The popup that leads to the next chapter.</summary>
+    public required SceneObject _nextScrolView;
     public required NextChapter _NextChapter;
+
+    /// <summary>The popup that announces further chapters.</summary>
+    public required SceneObject _comingSoonView;
 
     /// <summary>Shown while an earlier chapter is being viewed.</summary>
     public required SceneObject _viewOldChapterScrolView;

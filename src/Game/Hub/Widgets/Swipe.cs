@@ -40,15 +40,16 @@ public sealed class Swipe : Component
         var position = scrollbar.ScrollPosition.X;
         if (Input.IsHeld || dragStart != null)
         {
-            dragStart ??= (index, position);
-            index = Math.Clamp(dragStart.Value.Item + ItemsMoved((position - dragStart.Value.Position) / Step), 0,
-                Math.Max(pos.Length - 1, 0));
-            if (!Input.IsHeld) dragStart = null;
+            var start = dragStart ?? (index, position);
+            var moved = ItemsMoved((position - start.Position) / Step);
+            index = Math.Clamp(start.Item + moved, 0, Math.Max(pos.Length - 1, 0));
+            dragStart = Input.IsHeld ? start : null;
         }
         else if (index < pos.Length)
         {
             scrollbar.ScrollPosition = scrollbar.ScrollPosition with { X = position + (pos[index] - position) * Smoothing };
         }
+
         for (var i = 0; i < pos.Length; i++)
         {
             Approach(patherBtn.Children[i], i == index ? SelectedSize : OtherSize);
