@@ -78,7 +78,8 @@ public sealed class GamesTabTests
             GoAndReturn($"{rows[i].Owner.Name}/Get", rows[i].typegame);
         }
 
-        foreach (var (kind, game) in ((string, EGameGet)[])[("block_race", EGameGet.Game_Jump), ("balloon_rise", EGameGet.Game_Merge)])
+        (string Kind, EGameGet Game)[] events = [("block_race", EGameGet.Game_Jump), ("balloon_rise", EGameGet.Game_Merge)];
+        foreach (var (kind, game) in events)
         {
             hub.Tap("TabBar/Buttons/events");
             var card = Scenes.Find<EventsUI>()!.list.Children.Single(card => card.Name.StartsWith(kind, StringComparison.Ordinal));

@@ -16,8 +16,8 @@ sealed class HubGame : IDisposable
     public static readonly (string, int)[] TutorialsCompleted =
     [
         ("tut_step_x", 9), ("dayReal", Today), ("dayGame", 1),
-        .. ((string[])["claim_archm_0", "claim_archm_11", "dailygift_0",
-            "buygame_0"]).Select(static tutorial => ($"completed_tutorial_{tutorial}", 1)),
+        ("completed_tutorial_claim_archm_0", 1), ("completed_tutorial_claim_archm_11", 1),
+        ("completed_tutorial_dailygift_0", 1), ("completed_tutorial_buygame_0", 1),
     ];
 
     public readonly HeadlessHost Host;
@@ -30,11 +30,9 @@ sealed class HubGame : IDisposable
         {
             Simulation.Setup.Register();
             if (miniGame != null) Templates.Register($"MiniGame/MiniGame{miniGame}", static _ => { });
-            foreach (var (key, value) in (IEnumerable<(string, int)>)
-                [.. start, .. TutorialsCompleted])
+            foreach (var (key, value) in start.Concat(TutorialsCompleted))
             {
-                if (!Prefs.Has(key))
-                    Prefs.SetInt(key, value);
+                if (!Prefs.Has(key)) Prefs.SetInt(key, value);
             }
             // With ads removed, a video pays at once.
             if (hasVideos) Prefs.SetInt("key_mem_rm_ads", 3);

@@ -13,8 +13,7 @@ public sealed class LaunchTests
         var game = new HubGame();
         foreach (var number in templates)
         {
-            Templates.Register($"MiniGame/MiniGame{number}",
-                root => { if (number == 5) root.Add<MiniGame5>(); else root.Add<MiniGame2>(); });
+            Templates.Register($"MiniGame/MiniGame{number}", root => root.Add(number == 5 ? new MiniGame5() : (BaseID)new MiniGame2()));
         }
         return game;
     }
@@ -58,9 +57,8 @@ public sealed class LaunchTests
         WaitForGame();
         Assert.Equal("50", PimbrelJump.HearTickerJump.Instance!.Heart.Get<Label>().Text);
 
-        void WaitForGame() =>
-            Assert.True(game.Host.RunUntil(static () => Scenes.FindObject("LoadingCanvas/Loading") == null
-            && Scenes.FindObject("Hub") == null, 5));
+        void WaitForGame() => Assert.True(game.Host.RunUntil(
+            static () => Scenes.FindObject("LoadingCanvas/Loading") == null && Scenes.FindObject("Hub") == null, 5));
     }
 
     [Fact]
@@ -74,9 +72,9 @@ public sealed class LaunchTests
         var root = Scenes.Find<MiniGame2>()!;
         root.items[1].quantity++;
         root.UserItemInMiniGame();
+        var records = PimbrelMain.DataManager.Instance.ReadFileJson();
         Assert.Equal([(7, ""), (1, "1,2")],
-            PimbrelMain.DataManager.Instance.ReadFileJson()
-            .Select(record => (record.id, string.Join(',', record.items.Select(item => item.quantity)))));
+            records.Select(record => (record.id, string.Join(',', record.items.Select(item => item.quantity)))));
     }
 
     [Fact]

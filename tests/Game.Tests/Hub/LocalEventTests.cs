@@ -15,27 +15,33 @@ public sealed class LocalEventTests : IDisposable
 
     static EventManager Start() => new SceneObject("events").Add(new EventManager
     {
-        allDbEventLocal = [
-        Slot(EEventPosition.BlockRace, EEventName.BlockRace, ["race"], ["other race"]),
-        Slot(EEventPosition.BallonRise, EEventName.BallonRise, ["rise"], ["other rise"]),
-        Slot(EEventPosition.Weekly, EEventName.Bulleyes, ["has no start and end times"]),
-    ],
+        allDbEventLocal =
+        [
+            Slot(EEventPosition.BlockRace, EEventName.BlockRace, ["race"], ["other race"]),
+            Slot(EEventPosition.BallonRise, EEventName.BallonRise, ["rise"], ["other rise"]),
+            Slot(EEventPosition.Weekly, EEventName.Bulleyes, ["has no start and end times"]),
+        ],
     });
 
     static WrapGroupDB_Event Slot(EEventPosition position, EEventName name, params string[][] groups) => new()
     {
         type = position,
-        data = [.. groups.Select(ids => new GroupDB_Event
-        {
-            groupData = [.. ids.Select(id => new DB_Event
-            {
-                id = id, name = name, position = position, idCollection = Collection,
-                limitDaily = position == EEventPosition.BlockRace ? 1 : 0,
-                gifts = [new() { data = [new() { require = 3 }, new() { require = 5 }] }],
-                languages = [new() { languageCode = "default", eventlanguage = """{"title":"Race","text":"Run!"}""" },
-                    new() { languageCode = "de", eventlanguage = """{"title":"Rennen"}""" }],
-            })],
-        })],
+        data = [.. groups.Select(ids => new GroupDB_Event { groupData = [.. ids.Select(id => NewEvent(id, position, name))] })],
+    };
+
+    static DB_Event NewEvent(string id, EEventPosition position, EEventName name) => new()
+    {
+        id = id,
+        name = name,
+        position = position,
+        idCollection = Collection,
+        limitDaily = position == EEventPosition.BlockRace ? 1 : 0,
+        gifts = [new() { data = [new() { require = 3 }, new() { require = 5 }] }],
+        languages =
+        [
+            new() { languageCode = "default", eventlanguage = """{"title":"Race","text":"Run!"}""" },
+            new() { languageCode = "de", eventlanguage = """{"title":"Rennen"}""" },
+        ],
     };
 
     static EventManager Restart(EventManager manager)

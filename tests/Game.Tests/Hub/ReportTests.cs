@@ -10,11 +10,10 @@ public sealed class ReportTests : IDisposable
     readonly HeadlessHost host = new(new GameSetup(static () =>
     {
         Simulation.Setup.Register();
-        foreach (var (key, value) in (IEnumerable<(string, int)>)[.. HubGame.TutorialsCompleted, ("checkUnlockAllMinigames", 1),
-            ("HasTutorial", 0), ("TutorialFishing", 1)])
-        {
-            Prefs.SetInt(key, value);
-        }
+        foreach (var (key, value) in HubGame.TutorialsCompleted) Prefs.SetInt(key, value);
+        Prefs.SetInt("checkUnlockAllMinigames", 1);
+        Prefs.SetInt("HasTutorial", 0);
+        Prefs.SetInt("TutorialFishing", 1);
         DataFolder.Write("simulator.json", """{ "ads": { "rules": [{ "load": "NoFill" }] } }"""u8.ToArray());
     }, Simulation.Setup.FirstScene), startTime: HubGame.Start);
 

@@ -31,7 +31,8 @@ public sealed class ShellTests
     public void After_quick_taps_on_several_tabs_the_last_one_is_shown()
     {
         using var game = Start();
-        foreach (var tab in (int[])[3, 2, 4, 2])
+        int[] tabs = [3, 2, 4, 2];
+        foreach (var tab in tabs)
         {
             HubGame.Hub.SwitchPopup(tab, isSoundFx: false);
             Assert.True(tab != PimbrelMain.UIManager.HomeTab || HubGame.Hub.homeUI.chapter.ActiveSelf);
