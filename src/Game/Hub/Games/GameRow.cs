@@ -35,7 +35,9 @@ public sealed class GameRow
 
     public MiniGame NewRecord() => new()
     {
-        id = Index, nameMinigame = "Minigame" + template.ToString(CultureInfo.InvariantCulture), price = 1,
+        id = Index,
+        nameMinigame = "Minigame" + template.ToString(CultureInfo.InvariantCulture),
+        price = 1,
         items = [.. boosters.Select(static booster => new Item(booster, 1))],
     };
 }

@@ -23,12 +23,14 @@ static class GameCarouselLayout
             Item(row, game);
             dots.Ui("Dot", 0, 0, 18, 18).Picture("art/ui/dot-on");
         }
+
         var swipe = frame.Add(new Swipe { scrollbar = view.Get<ScrollView>(), patherBtn = row, imageContent = dots });
         if (games.Length > 1)
         {
             frame.Ui("Next", 116, 24, 64, 64).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 32, 1, 2)
                 .OnTap(() => ShowNext(swipe));
         }
+
         // The item that touches this trigger in the centre can be tapped.
         view.Add(new BoxCollider { IsTrigger = true, Size = new Vector2(20) });
         return view.Add(new SelectionMiniGame());
@@ -38,7 +40,9 @@ static class GameCarouselLayout
     static void ShowNext(Swipe games)
     {
         SoundManager.Instance.PlaySFX("Click");
-        games.WhichBtnClicked(games.patherBtn.Children[(games.index + 1) % games.patherBtn.Children.Count].Get<Button>());
+        var items = games.patherBtn.Children;
+        var next = items[(games.index + 1) % items.Count];
+        games.WhichBtnClicked(next.Get<Button>());
     }
 
     static void Item(SceneObject row, GameRow game)

@@ -5,7 +5,7 @@ namespace PimbrelMain;
 /// <summary>Layout of the overlay between the hub and a game.</summary>
 static class LoadingLayout
 {
-    // Above the hub, below the dialogs of the service layer.
+    /// <summary>Above the hub, below the dialogs of the service layer.</summary>
     const int Order = 200;
 
     public static Loading Build()

@@ -60,6 +60,21 @@ public sealed class UIMinigameManager : SceneSingleton<UIMinigameManager>
     public void SetScore(int curScore, int curHighScore) => gameOverUI.SetScore(curScore, curHighScore);
     public void SetNewHighScore(int curHighScore) => gameOverUI.SetNewHighScore(curHighScore);
 
+    /// <summary>Celebrates the win, and shows the result screen after a delay.</summary>
+    public void ShowWingameUI()
+    {
+        if (!ShowResult(winGameUI.Owner, SecondsBeforeWinScreen)) return;
+        SoundManager.Instance.PlaySFX("Confetti");
+        foreach (var burst in confetti) burst.Play();
+        textLevel.Owner.Parent!.PunchScale(0.16f, 0.5f, 3);
+    }
+
+    /// <summary>Shows the game over screen after a delay, during which <paramref name="eventLose"/> turns the level grey.</summary>
+    public void ShowGameOverUI(EventLose? eventLose)
+    {
+        if (ShowResult(gameOverUI.Owner, SecondsBeforeGameOver)) eventLose?.Call();
+    }
+
     protected override void OnEnable()
     {
         SettingBtn.Clicked = ShowSettingPopup;
@@ -80,21 +95,6 @@ public sealed class UIMinigameManager : SceneSingleton<UIMinigameManager>
     protected override void OnFrame()
     {
         if (Input.WasPressed(Key.Escape) && !PopupRoot.GoBack() && SettingBtn.Owner.IsActive) ShowSettingPopup();
-    }
-
-    /// <summary>Celebrates the win, and shows the result screen after a delay.</summary>
-    public void ShowWingameUI()
-    {
-        if (!ShowResult(winGameUI.Owner, SecondsBeforeWinScreen)) return;
-        SoundManager.Instance.PlaySFX("Confetti");
-        foreach (var burst in confetti) burst.Play();
-        textLevel.Owner.Parent!.PunchScale(0.16f, 0.5f, 3);
-    }
-
-    /// <summary>Shows the game over screen after a delay, during which <paramref name="eventLose"/> turns the level grey.</summary>
-    public void ShowGameOverUI(EventLose? eventLose)
-    {
-        if (ShowResult(gameOverUI.Owner, SecondsBeforeGameOver)) eventLose?.Call();
     }
 
     bool ShowResult(SceneObject screen, float seconds)

@@ -19,7 +19,7 @@ public sealed class AvatarBtn : Component
         avatarPopup = _avatarPopup;
         id = _id;
         avatarIcon.Sprite = icon;
-        button.Clicked = () => _avatarPopup.SelectAvatar(id);
+        button.Clicked = () => _avatarPopup.SelectAvatar(_id);
     }
 
     public void Select(bool isSelect) => selectObj.ActiveSelf = isSelect;

@@ -24,8 +24,12 @@ static class TabBarLayout
         title.ActiveSelf = false;
         return new MainButton
         {
-            popup = panel, button = button.Get<Button>(), iconBtn = icon, titleBtn = title,
-            iconOn = Assets.Sprite($"art/ui/tab-{tab}-on"), iconOff = Assets.Sprite($"art/ui/tab-{tab}-off"),
+            popup = panel,
+            button = button.Get<Button>(),
+            iconBtn = icon,
+            iconOn = Assets.Sprite($"art/ui/tab-{tab}-on"),
+            iconOff = Assets.Sprite($"art/ui/tab-{tab}-off"),
+            titleBtn = title,
         };
     }
 }
