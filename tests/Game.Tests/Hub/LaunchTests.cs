@@ -13,7 +13,11 @@ public sealed class LaunchTests
         var game = new HubGame();
         foreach (var number in templates)
         {
-            Templates.Register($"MiniGame/MiniGame{number}", root => root.Add(number == 5 ? new MiniGame5() : (BaseID)new MiniGame2()));
+            Templates.Register($"MiniGame/MiniGame{number}", root =>
+            {
+                if (number == 5) root.Add(new MiniGame5());
+                else root.Add(new MiniGame2());
+            });
         }
         return game;
     }

@@ -5,12 +5,6 @@ public sealed class StarFX : Component
 {
     const float Interval = 0.1f;
 
-    /// <summary>How far the stars scatter about the start.</summary>
-    public float range = 90;
-
-    /// <summary>Flight time in seconds.</summary>
-    public float moveTime = 0.6f;
-
     public required List<Sprite> icons;
 
     /// <summary>Where the stars fly, for each icon.</summary>
@@ -21,6 +15,12 @@ public sealed class StarFX : Component
 
     /// <summary>The object that pulses when a star arrives.</summary>
     public SceneObject? objButton;
+
+    /// <summary>How far the stars scatter about the start.</summary>
+    public float range = 90;
+
+    /// <summary>Flight time in seconds.</summary>
+    public float moveTime = 0.6f;
 
     readonly List<SceneObject> flying = [];
     Action? ended;

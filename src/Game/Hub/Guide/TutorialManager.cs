@@ -11,6 +11,14 @@ public sealed class TutorialManager : Component
     const string BuildMarker = "vt3", DailyMarker = "vt5";
     const float OverlayAlpha = 0.6f, ScaleInPopup = 0.3f;
 
+    /// <summary>The dark overlay.</summary>
+    public required SceneObject _blackImg;
+    public required SceneObject _handClick;
+
+    public required SceneObject _BtnPlayGame, _BtnBuildChaper, _dayly, _selectionMiniGame;
+    public required Button _btnPlayGame, _btnBuildChapter, _btnDaily, _btnNextMiniGame;
+    public required SceneObject _positonHandClickPlay, _positonHandClickBuild, _positonHandClickButtonDaily, _positonHandClickNextMiniGame;
+
     /// <summary>Degrees by which the hand rocks.</summary>
     public float rotationHand = 25;
 
@@ -19,14 +27,6 @@ public sealed class TutorialManager : Component
 
     /// <summary>Fade duration of the dark overlay in seconds.</summary>
     public float timeFellImg = 1;
-
-    /// <summary>The dark overlay.</summary>
-    public required SceneObject _blackImg;
-    public required SceneObject _handClick;
-
-    public required SceneObject _BtnPlayGame, _BtnBuildChaper, _dayly, _selectionMiniGame;
-    public required Button _btnPlayGame, _btnBuildChapter, _btnDaily, _btnNextMiniGame;
-    public required SceneObject _positonHandClickPlay, _positonHandClickBuild, _positonHandClickButtonDaily, _positonHandClickNextMiniGame;
 
     /// <summary>Where the hand points in the build popup.</summary>
     public SceneObject? _positonHandClickButtonBuild;
@@ -73,7 +73,7 @@ public sealed class TutorialManager : Component
         End();
     }
 
-    /// <summary>Called when the player returns from a game.</summary>
+    /// <summary>Points at the chapter when the player returns from the first game.</summary>
     public void ComeBackHome()
     {
         if (check) return;
@@ -83,21 +83,21 @@ public sealed class TutorialManager : Component
         PointAt(_BtnBuildChaper, _positonHandClickBuild);
     }
 
-    /// <summary>Called when the player has done what the hand points at.</summary>
+    /// <summary>Hides the hand once the player has done what it points at.</summary>
     public void endHandClick()
     {
         ReturnHand();
         _handClick.ActiveSelf = false;
     }
 
-    /// <summary>Called when the build popup closes.</summary>
+    /// <summary>Points at the daily gift when the build popup closes.</summary>
     public void exitBuilChapter()
     {
         ReturnHand();
         PointAt(_dayly, _positonHandClickButtonDaily);
     }
 
-    /// <summary>Called when the daily gift closes.</summary>
+    /// <summary>Ends the guide when the daily gift closes.</summary>
     public void exitDaily() => End();
 
     /// <summary>Shows the overlay with the first button to press.</summary>

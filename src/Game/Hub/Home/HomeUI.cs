@@ -299,7 +299,7 @@ public sealed class HomeUI : BaseUI
         timedNotifyObj.ActiveSelf = hub.listenRewardTime.CanClaim;
     }
 
-    /// <summary>Called when a timed reward becomes ready: a bird drops a gift on its button, if the player can see it.</summary>
+    /// <summary>Sends a bird that drops a gift on the button of the timed rewards, if the player can see it.</summary>
     public void OnTimedGiftReady()
     {
         if (IsLive && !uIManager.IsCovered) GiftStork.Send(Owner, timeRewardBtn.Owner);

@@ -6,7 +6,6 @@ namespace PimbrelMain;
 public sealed class MiniGame2() : BaseID(EGameGet.Game_Jump)
 {
     public DataConvertCarpetToIndex convertCarpetToIndex = new();
-
     public Canvas[] canvas = [];
     public string SkinPimbrel = HeroCostume.Plain;
 

@@ -13,8 +13,6 @@ public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatche
     /// <summary>Kinds to post in the next frame.</summary>
     readonly List<ENotiEvent> listPostEvent = [];
 
-    public delegate bool delegateBool();
-
     /// <summary>Sets the callback that decides whether a notice is due.</summary>
     public void RegisterCallback(ENotiEvent eventID, delegateBool? callback)
     {
@@ -69,4 +67,6 @@ public sealed class NotiEventDispatcher : EventDispatcherBase<NotiEventDispatche
         _result[eventID] = onProgressCallBack(eventID);
         return _result[eventID];
     }
+
+    public delegate bool delegateBool();
 }

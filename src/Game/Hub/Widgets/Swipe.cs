@@ -32,8 +32,11 @@ public sealed class Swipe : Component
     public void BtnBack() => Select(index - 1);
     public void WhichBtnClicked(Button btn) => Select(btn.Owner.SiblingIndex);
 
-    protected override void OnStart() =>
-        pos = [.. patherBtn.Children.Select((_, i) => patherBtn.Children.Count > 1 ? i / (patherBtn.Children.Count - 1f) : 0)];
+    protected override void OnStart()
+    {
+        var count = patherBtn.Children.Count;
+        pos = [.. Enumerable.Range(0, count).Select(i => count > 1 ? i / (count - 1f) : 0)];
+    }
 
     protected override void OnFrame()
     {
