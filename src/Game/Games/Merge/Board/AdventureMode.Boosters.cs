@@ -62,8 +62,7 @@ public sealed partial class AdventureMode
     {
         foreach (var fruit in ListFruit)
         {
-            if (!fruit.inIce && fruit.highlightObj != null)
-                fruit.highlightObj.ActiveSelf = status;
+            if (!fruit.inIce) fruit.highlightObj.ActiveSelf = status;
         }
     }
 

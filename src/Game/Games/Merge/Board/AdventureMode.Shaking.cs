@@ -4,16 +4,16 @@ public sealed partial class AdventureMode
     const float ZoomOut = 1.312f, ZoomOutTime = 1, ZoomInTime = 0.8f, ShakeDelay = 1.2f, EscapeMargin = 0.3f;
 
     public bool shaking;
-    public Vector2 strength;
+    public required Vector2 strength;
 
     /// <summary>Tilt of the jar to either side, in degrees.</summary>
-    public float tilt;
+    public required float tilt;
 
     /// <summary>Duration of the shaking, in seconds.</summary>
-    public float duration;
+    public required float duration;
 
     /// <summary>Number of swings.</summary>
-    public int vibrato;
+    public required int vibrato;
 
     void BoosterShake()
     {

@@ -6,6 +6,35 @@ public sealed partial class AdventureMode : GameMode
 {
     public const string Path = "GameMode/AdventureMode";
 
+    public required ItemObjectContainerSO fruitContainer;
+    public required HeightWeightConfig[] heightWeightConfigs;
+    public required SceneObject background;
+    public required SpriteRenderer scenery;
+    public required SceneObject wallObject;
+    public required SceneObject itemContainer, vfxContainer;
+    public required Bursts bursts;
+    public required JarSounds sounds;
+
+    /// <summary>The line that fruits must not reach.</summary>
+    public required SceneObject deadLine;
+    public required LineRenderer lineRenderer;
+
+    /// <summary>Marks where the aim line hits something.</summary>
+    public required SceneObject aimTarget;
+
+    /// <summary>The height at which fruits hang.</summary>
+    public required SceneObject ySpawnPos;
+
+    /// <summary>The dropper.</summary>
+    public required SceneObject stick;
+    public required RigRenderer dropper;
+
+    /// <summary>Where the next fruit sits on the dropper.</summary>
+    public required SceneObject spawnPoint;
+
+    /// <summary>Where the hanging fruit sits on the dropper.</summary>
+    public required SceneObject holderPoint;
+
     public FruitType currentFruitType, nextFruitType;
 
     /// <summary>The fruit that the next release drops.</summary>
@@ -13,38 +42,8 @@ public sealed partial class AdventureMode : GameMode
 
     /// <summary>The fruit after the current one.</summary>
     public Fruit? nextFruitObject;
-    public ItemObjectContainerSO fruitContainer = new();
-    public required LineRenderer lineRenderer;
 
-    /// <summary>Marks where the aim line hits something.</summary>
-    public required SceneObject aimTarget;
-    public UILevelModeScreen levelModeScreen = null!;
-    public required Bursts bursts;
-    public required JarSounds sounds;
-
-    /// <summary>The height at which fruits hang.</summary>
-    public required SceneObject ySpawnPos;
-
-    /// <summary>The line that fruits must not reach.</summary>
-    public required SceneObject deadLine;
-    public required SceneObject wallObject;
-    public Camera mainCamera = null!, uiCamera = null!;
-    public required SceneObject itemContainer, vfxContainer;
-    public required SceneObject background;
-    public required SpriteRenderer scenery;
-
-    /// <summary>The dropper.</summary>
-    public required SceneObject stick;
-
-    /// <summary>Where the next fruit sits on the dropper.</summary>
-    public required SceneObject spawnPoint;
-
-    /// <summary>Where the hanging fruit sits on the dropper.</summary>
-    public required SceneObject holderPoint;
-    public required RigRenderer dropper;
-    public HeightWeightConfig[] heightWeightConfigs = [];
-
-    /// <summary>State of the current level: remaining goals, score, drops and time.</summary>
+    /// <summary>State of the current level. Its goals count down.</summary>
     public LevelData? levelData;
     public int score, moveCount, scoreCount;
     public float levelTimer, orginalLevelTimer;
@@ -60,6 +59,10 @@ public sealed partial class AdventureMode : GameMode
 
     readonly List<Fruit> _listFruit = [];
     readonly Tries tries = new("merge");
+
+    public Camera mainCamera { get; private set; } = null!;
+    public Camera uiCamera { get; private set; } = null!;
+    public UILevelModeScreen levelModeScreen { get; private set; } = null!;
 
     /// <summary>The fruits in play, as a new list.</summary>
     public List<Fruit> ListFruit => [.. _listFruit.Where(static fruit => fruit.Exists())];

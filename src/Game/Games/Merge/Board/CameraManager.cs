@@ -5,8 +5,8 @@ public sealed class CameraManager : Singleton<CameraManager>
 {
     const float TabletMargin = 2.5f;
 
-    public Camera mainCamera = null!;
-    public Camera uiCamera = null!;
+    public required Camera mainCamera;
+    public required Camera uiCamera;
 
     public void SetView(Box bounds, Vector2 offset)
     {

@@ -3,21 +3,32 @@ using MergeBoard;
 /// <summary>A fruit. It hangs above the jar, falls, and merges with another of its size into a larger one.</summary>
 public class Fruit : Component
 {
-    const float QuietTime = 0.5f;
-    const float DamageDistance = 0.1f, ContactFactor = 1.03f, SplashDelay = 0.15f, SplashSeconds = 2;
+    const float QuietTime = 0.5f, DamageDistance = 0.1f, ContactFactor = 1.03f, SplashDelay = 0.15f, SplashSeconds = 2;
 
     /// <summary>Colliders that the current merge has already damaged.</summary>
     public static readonly HashSet<Collider> damagedColliders = [];
 
     static readonly List<Collider> nearby = [];
 
-    public SpriteRenderer spriteRenderer = null!;
-    public bool inIce;
-    public FruitType fruitType;
-    public Body rb2d = null!;
-    public FruitItemObjectSO fruitItem = null!;
-    public SceneObject? highlightObj;
+    public required FruitType fruitType;
+    public required FruitItemObjectSO fruitItem;
+    public required Body rb2d;
+
+    /// <summary>Mass of the fruit once it has been under water.</summary>
+    public required float waterMass;
+    public required SpriteRenderer spriteRenderer;
+
+    /// <summary>Squashes the fruit's sprite on impact.</summary>
+    public required Jelly jelly;
+    public required FruitFace face;
+    public required SceneObject highlightObj;
+
+    /// <summary>Emits bubbles once the fruit has been under water.</summary>
+    public required Particles bubbleTrail;
+
     public FruitCollisionHandle[] fruitCollisions = [];
+    public bool isInitialized;
+    public bool inIce;
 
     /// <summary>Whether the fruit hangs in place and can follow the finger.</summary>
     public bool isReadyToDrop;
@@ -31,7 +42,6 @@ public class Fruit : Component
     /// <summary>Whether the fruit was dropped into the jar, or placed there by the level.</summary>
     public bool isDropped;
     public Vector2 lastVelocity;
-    public bool isInitialized;
 
     /// <summary>Time until which the fruit may be above the line.</summary>
     public float dropTimer;
@@ -39,18 +49,11 @@ public class Fruit : Component
     /// <summary>Time until which the fruit's landing makes no sound.</summary>
     public float timer;
 
-    /// <summary>Mass of the fruit once it has been under water.</summary>
-    public float waterMass;
     public bool underWater;
 
     /// <summary>Whether the fruit will splash when it hits the water.</summary>
     public bool fallIntoWater;
-    public Particles? bubbleTrail;
     public Box bounds;
-
-    /// <summary>Squashes the fruit's sprite on impact.</summary>
-    public Jelly jelly = null!;
-    public FruitFace face = null!;
 
     CircleCollider? _cirCol;
 
@@ -80,12 +83,11 @@ public class Fruit : Component
     public void Initialize()
     {
         if (isInitialized) return;
-        rb2d = Get<Body>();
         hasCollided = hasContacted = false;
         fruitCollisions = [.. Owner.GetAllBelow<FruitCollisionHandle>(withInactive: true)];
         foreach (var handle in fruitCollisions) handle.Initialize(this);
         DisablePhysic();
-        highlightObj?.ActiveSelf = false;
+        highlightObj.ActiveSelf = false;
         GameManager.OnPause += Pause;
         GameManager.OnResume += Resume;
         dropTimer = 0;
@@ -219,12 +221,18 @@ public class Fruit : Component
     public void CheckBoxOver(Fruit other)
     {
         // All targets are chosen first, so that the merge that splits a rock doesn't hit its halves as well.
-        foreach (var target in (IDamage[])[.. FindTargets(this), .. FindTargets(other)]) target.TakeDamage(1);
+        List<IDamage> targets = [];
+        AddTargets(targets);
+        other.AddTargets(targets);
+        foreach (var target in targets) target.TakeDamage(1);
+    }
 
-        static IEnumerable<IDamage> FindTargets(Fruit fruit)
+    void AddTargets(List<IDamage> targets)
+    {
+        Physics.InCircle(position, Radius() + DamageDistance, nearby);
+        foreach (var collider in nearby)
         {
-            Physics.InCircle(fruit.position, fruit.Radius() + DamageDistance, nearby);
-            return nearby.Where(damagedColliders.Add).Select(static c => c.Owner.GetOrNull<IDamage>()).OfType<IDamage>();
+            if (damagedColliders.Add(collider) && collider.Owner.GetOrNull<IDamage>() is { } target) targets.Add(target);
         }
     }
 
@@ -236,14 +244,14 @@ public class Fruit : Component
         if (underWater) return;
         water.WaterEffect();
         underWater = true;
-        bubbleTrail?.Owner.ActiveSelf = true;
+        bubbleTrail.Owner.ActiveSelf = true;
     }
 
     void Splash()
     {
         if (!fallIntoWater) return;
         fallIntoWater = false;
-        var splash = Templates.Create(MergeBoard.WaterLayout.SplashPath, Owner.Parent);
+        var splash = Templates.Create(WaterLayout.SplashPath, Owner.Parent);
         if (splash == null) return;
         splash.Position = position;
         Tweening.Call(SplashSeconds, splash.Destroy, splash);

@@ -5,23 +5,29 @@ public sealed class GiftBox : Component
 
     public required RigRenderer giftBoxSkeleton;
 
-    /// <summary>Names of the box's animations.</summary>
-    public string showIn = "", idle = "", open = "";
+    /// <summary>Name of the animation in which the box drops in.</summary>
+    public required string showIn;
 
-    /// <summary>Name of the animation that sets the box's skin.</summary>
+    /// <summary>Name of the animation that repeats while the box waits.</summary>
+    public required string idle;
+
+    /// <summary>Name of the animation in which the box opens.</summary>
+    public required string open;
+
+    /// <summary>Name of the animation that sets the box's skin, if it has one.</summary>
     public string boxSkin = "";
 
     /// <summary>Name of the animation event at which the lid flies off.</summary>
-    public string playfx = "";
+    public required string playfx;
 
     /// <summary>Name of the animation event at which the box hits the ground.</summary>
-    public string boxJump = "";
+    public required string boxJump;
 
     /// <summary>The confetti that flies out of the box.</summary>
-    public Particles? openFx;
+    public required Particles openFx;
 
     /// <summary>The dust where the box lands.</summary>
-    public Particles? smokeFx;
+    public required Particles smokeFx;
 
     /// <summary>Raised when the box has landed.</summary>
     public event Action? OnEndStart;
@@ -44,8 +50,8 @@ public sealed class GiftBox : Component
 
     protected override void OnCreate() => giftBoxSkeleton.EventPassed += eventName =>
     {
-        if (eventName == playfx) openFx?.Play();
-        else if (eventName == boxJump) smokeFx?.Play();
+        if (eventName == playfx) openFx.Play();
+        else if (eventName == boxJump) smokeFx.Play();
     };
 
     protected override void OnEnable()

@@ -74,7 +74,6 @@ public sealed class UIComboAnimation : Component
     void SendButterfly(int scoreBonus, Action? complete)
     {
         var butterfly = butterflyPrefab.Owner.Clone(parentRect).Get<Butterfly>();
-        butterfly.rect = butterfly.Owner.Rect;
         butterfly.Owner.ActiveSelf = true;
         butterfly.Owner.Position = Owner.Position;
         butterfly.scoreText.Text = string.Create(CultureInfo.InvariantCulture, $"+{scoreBonus}");

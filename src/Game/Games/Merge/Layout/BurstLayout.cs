@@ -11,34 +11,50 @@ static class BurstLayout
     static readonly Curve grow = new((0, 0.35f), (0.5f, 0.95f), (1, 1)), shrink = new((0, 0.7f), (0.15f, 1), (0.6f, 0.9f), (1, 0));
     static readonly Curve fade = new((0, 1), (0.4f, 0.8f), (1, 0)), lateFade = new((0, 1), (0.75f, 1), (1, 0));
 
-    public static Bursts Add(SceneObject root) => root.At("Bursts").Add<Bursts>(b =>
+    public static Bursts Add(SceneObject root)
     {
-        var o = b.Owner;
-        b.Add(Juice,
-            o.Flat("burst-splat", Depth.Splats, count: 1, size: 2.3f, life: 0.55f, alpha: 0.5f),
-            o.Flat("burst-glow", Depth.Juice, count: 1, size: 1.9f, life: 0.16f, alpha: 0.75f),
-            o.Flat("burst-ring", Depth.Juice, count: 1, size: 2.6f, life: 0.3f, alpha: 0.9f),
-            o.Flying(Depth.Juice, 9, (0.13f, 0.3f), (4.5f, 8.5f), (0.35f, 0.65f), isTinted: true, "burst-drop", "burst-blob", "burst-blob"),
-            o.Flying(Depth.Juice, 4, (0.14f, 0.24f), (3.5f, 6.5f), (0.3f, 0.55f), isTinted: false, "burst-sparkle", "burst-star"),
-            o.Flying(Depth.Juice, 2, (0.14f, 0.2f), (1.5f, 3), (0.5f, 0.8f), isTinted: false, "burst-leaf"));
-        b.Add(Bomb,
-            o.Flat("burst-glow", Depth.Flash, count: 1, size: 3.6f, life: 0.22f, alpha: 1),
-            o.Flat("burst-ring", Depth.Juice, count: 1, size: 4.2f, life: 0.4f, alpha: 1),
-            o.Flat("burst-splat", Depth.Splats, count: 1, size: 3.2f, life: 0.8f, alpha: 0.7f),
-            o.Flying(Depth.Juice, 18, (0.2f, 0.42f), (3.5f, 8), (0.4f, 0.8f), isTinted: true, "burst-drop", "burst-blob"),
-            o.Flying(Depth.Juice, 9, (0.5f, 0.9f), (1, 3), (0.5f, 0.9f), isTinted: false, "burst-puff"),
-            o.Flying(Depth.Juice, 8, (0.2f, 0.36f), (3, 6), (0.4f, 0.7f), isTinted: false, "burst-star"));
-        b.Add(Wood, Shards(o, 8, "break-wood-1", "break-wood-2", "break-wood-3"), Puff(o, 5));
-        b.Add(Tin, Shards(o, 6, "break-tin-1", "break-tin-2"), Puff(o, 3));
-        b.Add(Ice, Shards(o, 10, "break-ice-1", "break-ice-2", "break-ice-3"),
-            o.Flying(Depth.Juice, 5, (0.14f, 0.26f), (1, 2.5f), (0.3f, 0.6f), isTinted: false, "burst-sparkle"));
-        b.Add(Rock, Shards(o, 7, "break-rock-1", "break-rock-2"), Puff(o, 5));
-        b.Add(Glass, Shards(o, 7, "break-glass-1", "break-glass-2"),
-            o.Flying(Depth.Juice, 6, (0.16f, 0.3f), (1, 2.5f), (0.3f, 0.7f), isTinted: false, "burst-sparkle", "burst-star"));
-        b.Add(Chain, Shards(o, 4, "break-chain-1", "break-chain-2"));
-        b.Add(Dust, Puff(o, 4));
-        b.Add(Bubbles, o.Flying(Depth.Juice, 12, (0.08f, 0.2f), (0.4f, 1.4f), (0.6f, 1.4f), isTinted: false, "water-bubble").Rising());
-    });
+        var o = root.At("Bursts");
+        return o.Add(new Bursts
+        {
+            Kinds = new()
+            {
+                [Juice] =
+                [
+                    o.Flat("burst-splat", Depth.Splats, size: 2.3f, life: 0.55f, alpha: 0.5f),
+                    o.Flat("burst-glow", Depth.Juice, size: 1.9f, life: 0.16f, alpha: 0.75f),
+                    o.Flat("burst-ring", Depth.Juice, size: 2.6f, life: 0.3f, alpha: 0.9f),
+                    o.Flying(9, (0.13f, 0.3f), (4.5f, 8.5f), (0.35f, 0.65f), isTinted: true, "burst-drop", "burst-blob", "burst-blob"),
+                    o.Flying(4, (0.14f, 0.24f), (3.5f, 6.5f), (0.3f, 0.55f), isTinted: false, "burst-sparkle", "burst-star"),
+                    o.Flying(2, (0.14f, 0.2f), (1.5f, 3), (0.5f, 0.8f), isTinted: false, "burst-leaf"),
+                ],
+                [Bomb] =
+                [
+                    o.Flat("burst-glow", Depth.Flash, size: 3.6f, life: 0.22f, alpha: 1),
+                    o.Flat("burst-ring", Depth.Juice, size: 4.2f, life: 0.4f, alpha: 1),
+                    o.Flat("burst-splat", Depth.Splats, size: 3.2f, life: 0.8f, alpha: 0.7f),
+                    o.Flying(18, (0.2f, 0.42f), (3.5f, 8), (0.4f, 0.8f), isTinted: true, "burst-drop", "burst-blob"),
+                    o.Flying(9, (0.5f, 0.9f), (1, 3), (0.5f, 0.9f), isTinted: false, "burst-puff"),
+                    o.Flying(8, (0.2f, 0.36f), (3, 6), (0.4f, 0.7f), isTinted: false, "burst-star"),
+                ],
+                [Wood] = [o.Shards(8, "break-wood-1", "break-wood-2", "break-wood-3"), o.Puff(5)],
+                [Tin] = [o.Shards(6, "break-tin-1", "break-tin-2"), o.Puff(3)],
+                [Ice] =
+                [
+                    o.Shards(10, "break-ice-1", "break-ice-2", "break-ice-3"),
+                    o.Flying(5, (0.14f, 0.26f), (1, 2.5f), (0.3f, 0.6f), isTinted: false, "burst-sparkle"),
+                ],
+                [Rock] = [o.Shards(7, "break-rock-1", "break-rock-2"), o.Puff(5)],
+                [Glass] =
+                [
+                    o.Shards(7, "break-glass-1", "break-glass-2"),
+                    o.Flying(6, (0.16f, 0.3f), (1, 2.5f), (0.3f, 0.7f), isTinted: false, "burst-sparkle", "burst-star"),
+                ],
+                [Chain] = [o.Shards(4, "break-chain-1", "break-chain-2")],
+                [Dust] = [o.Puff(4)],
+                [Bubbles] = [o.Flying(12, (0.08f, 0.2f), (0.4f, 1.4f), (0.6f, 1.4f), isTinted: false, "water-bubble").Rising()],
+            },
+        });
+    }
 
     /// <summary>Adds bubbles that trail an object through the water.</summary>
     public static Particles AddBubbleTrail(this SceneObject o, float radius) => o.Add(new Particles
@@ -57,12 +73,12 @@ static class BurstLayout
         Spread = 30,
     });
 
-    static Bursts.Part Shards(SceneObject o, int count, params string[] sprites) =>
-        o.Flying(Depth.Juice, count, (0.17f, 0.3f), (3, 7), (0.5f, 0.9f), isTinted: false, sprites);
+    static Bursts.Part Shards(this SceneObject o, int count, params string[] sprites) =>
+        o.Flying(count, (0.17f, 0.3f), (3, 7), (0.5f, 0.9f), isTinted: false, sprites);
 
-    static Bursts.Part Puff(SceneObject o, int count)
+    static Bursts.Part Puff(this SceneObject o, int count)
     {
-        var puff = o.Flying(Depth.Juice, count, (0.3f, 0.5f), (0.5f, 1.4f), (0.3f, 0.55f), isTinted: false, "burst-puff");
+        var puff = o.Flying(count, (0.3f, 0.5f), (0.5f, 1.4f), (0.3f, 0.55f), isTinted: false, "burst-puff");
         puff.Emitter.Gravity = Vector2.Zero;
         puff.Emitter.Drag = 3;
         puff.Emitter.SizeOverLife = grow;
@@ -71,12 +87,12 @@ static class BurstLayout
     }
 
     /// <summary>Creates particles that fly apart and fall.</summary>
-    static Bursts.Part Flying(this SceneObject o, int depth, int count, (float, float) size, (float, float) speed, (float, float) life,
+    static Bursts.Part Flying(this SceneObject o, int count, (float, float) size, (float, float) speed, (float, float) life,
         bool isTinted, params string[] sprites) =>
         new(o.At(sprites[0]).Add(new Particles
         {
             Sprites = [.. sprites.Select(static name => Assets.Sprite("art/merge/" + name))],
-            SortingLayer = depth,
+            SortingLayer = Depth.Juice,
             StartSize = size,
             StartSpeed = speed,
             Life = life,
@@ -90,7 +106,7 @@ static class BurstLayout
         }), count, isTinted);
 
     /// <summary>Creates a tinted sprite that grows and fades in place.</summary>
-    static Bursts.Part Flat(this SceneObject o, string sprite, int depth, int count, float size, float life, float alpha) =>
+    static Bursts.Part Flat(this SceneObject o, string sprite, int depth, float size, float life, float alpha) =>
         new(o.At(sprite).Add(new Particles
         {
             Sprites = [Assets.Sprite("art/merge/" + sprite)],
@@ -103,7 +119,7 @@ static class BurstLayout
             SizeOverLife = grow,
             AlphaOverLife = fade,
             Tint = Color.White.WithAlpha(alpha),
-        }), count, IsTinted: true);
+        }), Count: 1, IsTinted: true);
 
     static Bursts.Part Rising(this Bursts.Part part)
     {

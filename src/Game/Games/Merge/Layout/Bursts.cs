@@ -5,14 +5,12 @@ namespace MergeBoard;
 /// <summary>Plays the jar's bursts of juice, splinters, shards, bubbles and sparks. Each kind reuses the same emitters.</summary>
 public sealed class Bursts : Component
 {
-    readonly Dictionary<string, Part[]> kinds = [];
-
-    public void Add(string kind, params Part[] parts) => kinds[kind] = parts;
+    public required Dictionary<string, Part[]> Kinds;
 
     /// <summary>Plays a burst at a world position.</summary>
     public void Play(string kind, Vector2 position, float scale = 1, ColorRange? colors = null)
     {
-        foreach (var part in kinds[kind])
+        foreach (var part in Kinds[kind])
         {
             var emitter = part.Emitter;
             emitter.StartSize = (part.Size.Min * scale, part.Size.Max * scale);

@@ -11,19 +11,21 @@ static class ChainLayout
 
     public static void Build(SceneObject o)
     {
-        var sway = o.Add<ChainSway>();
-        sway.links = [.. Enumerable.Range(0, LinkCount)
-            .Select(i => Link(o, PointAt(i / (float)LinkCount), PointAt((i + 1f) / LinkCount), sway))];
-        var padlock = sway.links[LinkCount / 2].Owner.At("Lock", 0, -0.12f);
+        var links = new Body[LinkCount];
+        for (var i = 0; i < LinkCount; i++) links[i] = Link(o, PointAt(i / (float)LinkCount), PointAt((i + 1f) / LinkCount));
+        var sway = o.Add(new ChainSway { links = links });
+        foreach (var link in links) link.Owner.Add(new Chain { sway = sway });
+
+        var padlock = links[LinkCount / 2].Owner.At("Lock", 0, -0.12f);
         padlock.AddSprite("lock", Depth.Chain, 2);
         var icon = padlock.At("Fruit", 0, (121 - 143) / JarWorld.PixelsPerUnit).AddSprite("lock", Depth.Chain, 3);
-        o.Add(new ChainMission { id = ObjectIds.Chain, isStatic = true, Lock = padlock, chainIcon = icon, chainChild = sway.links });
+        o.Add(new ChainMission { id = ObjectIds.Chain, isStatic = true, Lock = padlock, chainIcon = icon, chainChild = links });
     }
 
     /// <summary>Returns the point of the hanging chain at a fraction of its width.</summary>
     static Vector2 PointAt(float t) => new((2 * t - 1) * HalfWidth, -Sag * 4 * t * (1 - t));
 
-    static Body Link(SceneObject chain, Vector2 from, Vector2 to, ChainSway sway)
+    static Body Link(SceneObject chain, Vector2 from, Vector2 to)
     {
         var center = (from + to) / 2;
         var length = Vector2.Distance(from, to);
@@ -33,7 +35,6 @@ static class ChainLayout
         var body = link.Add(new Body { Kind = BodyKind.Kinematic });
         // The collider is longer than the link, so that no gap opens where the chain bends.
         link.Add(new BoxCollider { Size = new Vector2(length + 0.16f, Thickness), Friction = 0.5f });
-        link.Add(new Chain { sway = sway });
         link.AddSprite("chain-link", Depth.Chain, 1);
         link.At("Side", length / 2).AddSprite("chain-link-side", Depth.Chain).Owner.LocalScale = new Vector2(1.1f);
         return body;

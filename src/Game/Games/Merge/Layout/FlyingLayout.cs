@@ -12,26 +12,20 @@ static class FlyingLayout
     public static SceneObject Goal(SceneObject parent, Sprite? sprite, ColorRange? trail = null)
     {
         var icon = parent.Ui("FlyingGoal", 0, 0, IconSize, IconSize);
-        if (trail is { } colors)
-            icon.Ui("Trail").Add(new Trail { Width = 46, Seconds = 0.3f, Tint = colors.From.WithAlpha(0.6f) });
+        if (trail is { } colors) icon.Ui("Trail").Add(new Trail { Width = 46, Seconds = 0.3f, Tint = colors.From.WithAlpha(0.6f) });
         icon.Ui("Picture", 0, 0, IconSize, IconSize).Add(new Image { Sprite = sprite, KeepProportions = true });
         return icon;
     }
 
-    public static SceneObject Bug(SceneObject parent, int id)
-    {
-        var bug = parent.Ui("FlyingBug", 0, 0, 150, 145);
-        bug.Add<RigRenderer>(r =>
-        {
-            r.Figure = id == ObjectIds.Beetle ? "art/merge/bug-beetle" : "art/merge/bug-bee";
-            r.Play("fly", loop: true);
-        });
-        return bug;
-    }
+    public static SceneObject Bug(SceneObject parent, int id) =>
+        parent.Ui("FlyingBug", 0, 0, 150, 145).Figure(id == ObjectIds.Beetle ? "art/merge/bug-beetle" : "art/merge/bug-bee", "fly");
 
-    public static SceneObject Points(SceneObject parent, int points, Color color) =>
-        parent.Ui("Points", 0, 0, 260, 90).Text(points.ToString(CultureInfo.InvariantCulture), 66, color, outline: 10)
-            .With(static p => p.LocalScale = new Vector2(0.6f));
+    public static SceneObject Points(SceneObject parent, int points, Color color)
+    {
+        var label = parent.Ui("Points", 0, 0, 260, 90).Text(points.ToString(CultureInfo.InvariantCulture), 66, color, outline: 10);
+        label.LocalScale = new Vector2(0.6f);
+        return label;
+    }
 
     /// <summary>Creates the key to the chain, with the fruit that earned it.</summary>
     public static SceneObject Key(SceneObject parent, FruitItemObjectSO fruit)

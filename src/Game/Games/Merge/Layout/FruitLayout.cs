@@ -32,35 +32,49 @@ static class FruitLayout
         root.Add<FruitCollisionHandle>();
         root.Add(new FallingObject { rigidbody2D = body });
 
-        var path = $"art/merge/fruit-size{kind.itemID}";
         var jelly = root.At("Jelly");
         var picture = jelly.At("Picture");
-        var bodyRenderer = picture.AddSprite($"fruit-size{kind.itemID}#body", Depth.Fruits);
-        var faceObject = picture.At("Face");
-        var faceRenderer = faceObject.AddSprite($"fruit-size{kind.itemID}#face", Depth.Fruits);
+        var renderer = picture.AddSprite($"fruit-size{kind.itemID}#body", Depth.Fruits);
+        var face = Face(picture, kind);
         var bubbles = root.At("Bubbles");
         bubbles.ActiveSelf = false;
 
-        root.Add<Fruit>(f =>
+        root.Add(new Fruit
         {
-            f.fruitType = kind.fruitType;
-            f.fruitItem = kind;
-            f.spriteRenderer = bodyRenderer;
-            f.waterMass = mass * feel.massInWater;
-            f.jelly = jelly.Add(new Jelly { picture = picture, radius = kind.scale });
-            f.face = faceObject.Add(new FruitFace
-            {
-                spriteRenderer = faceRenderer,
-                radius = kind.scale,
-                calm = faceRenderer.Sprite!,
-                happy = Assets.Sprite(path + "-faces#happy"),
-                startled = Assets.Sprite(path + "-faces#startled"),
-                blink = Assets.Sprite(path + "-faces#blink"),
-            });
-            f.highlightObj = root.At("Highlight");
-            f.highlightObj.LocalScale = new Vector2((kind.scale * JarWorld.PixelsPerUnit + 10) / 110);
-            f.highlightObj.AddSprite("fruit-highlight", Depth.Juice);
-            f.bubbleTrail = bubbles.AddBubbleTrail(kind.scale);
+            fruitType = kind.fruitType,
+            fruitItem = kind,
+            rb2d = body,
+            waterMass = mass * feel.massInWater,
+            spriteRenderer = renderer,
+            jelly = jelly.Add(new Jelly { picture = picture, radius = kind.scale }),
+            face = face,
+            highlightObj = Highlight(root, kind.scale),
+            bubbleTrail = bubbles.AddBubbleTrail(kind.scale),
         });
+    }
+
+    static FruitFace Face(SceneObject picture, FruitItemObjectSO kind)
+    {
+        var faces = $"art/merge/fruit-size{kind.itemID}-faces";
+        var face = picture.At("Face");
+        var renderer = face.AddSprite($"fruit-size{kind.itemID}#face", Depth.Fruits);
+        return face.Add(new FruitFace
+        {
+            spriteRenderer = renderer,
+            radius = kind.scale,
+            calm = renderer.Sprite!,
+            happy = Assets.Sprite(faces + "#happy"),
+            startled = Assets.Sprite(faces + "#startled"),
+            blink = Assets.Sprite(faces + "#blink"),
+        });
+    }
+
+    /// <summary>Creates the ring around a fruit that a booster can pick.</summary>
+    static SceneObject Highlight(SceneObject root, float radius)
+    {
+        var highlight = root.At("Highlight");
+        highlight.LocalScale = new Vector2((radius * JarWorld.PixelsPerUnit + 10) / 110);
+        highlight.AddSprite("fruit-highlight", Depth.Juice);
+        return highlight;
     }
 }

@@ -22,7 +22,7 @@ public static class JarLayout
     public static void AddCamera(SceneObject root)
     {
         var camera = root.At("Camera").Add<Camera>();
-        camera.Owner.Add<CameraManager>(c => c.mainCamera = c.uiCamera = camera);
+        camera.Owner.Add(new CameraManager { mainCamera = camera, uiCamera = camera });
     }
 
     static void Build(SceneObject root)
@@ -92,12 +92,12 @@ public static class JarLayout
     internal static SceneObject DeadLine(SceneObject root, MergeFeel feel)
     {
         var line = root.At("DeadLine", 0, feel.deadLine);
-        line.Add<LineRenderer>(l =>
+        line.Add(new LineRenderer
         {
-            l.Points.AddRange([new Vector2(-feel.width / 2, 0), new Vector2(feel.width / 2, 0)]);
-            l.Sprite = Assets.Sprite("art/merge/dead-line");
-            l.Width = 28 / JarWorld.PixelsPerUnit;
-            l.SortingLayer = Depth.DeadLine;
+            Points = { new Vector2(-feel.width / 2, 0), new Vector2(feel.width / 2, 0) },
+            Sprite = Assets.Sprite("art/merge/dead-line"),
+            Width = 28 / JarWorld.PixelsPerUnit,
+            SortingLayer = Depth.DeadLine,
         });
         return line;
     }

@@ -6,15 +6,12 @@ namespace MergeBoard;
 /// <summary>Layouts of the objects in the jar other than fruits.</summary>
 static class ObjectLayout
 {
-    const float BoxSize = 0.88f, IceSize = 1.38f;
+    const float BoxSize = 0.88f, BoxMass = 0.7f, IceSize = 1.38f;
 
     public static void Register()
     {
-        Add(ObjectIds.Box, o => Box(o, ObjectIds.Box, "box", 1, isStatic: true).Add(new BoxCollider { Size = new Vector2(BoxSize) }));
-        Add(ObjectIds.RoundBox, o => Box(o, ObjectIds.RoundBox, "box-round", 1, isStatic: false).Add(new CircleCollider
-        {
-            Radius = BoxSize / 2,
-        }));
+        Add(ObjectIds.Box, Box);
+        Add(ObjectIds.RoundBox, RoundBox);
         Add(ObjectIds.Rock, Rock);
         Add(ObjectIds.Ice, Ice);
         Add(ObjectIds.Cup, Cup);
@@ -30,20 +27,30 @@ static class ObjectLayout
         build(o);
     });
 
-    static SceneObject Box(SceneObject o, int id, string sprite, int health, bool isStatic)
+    static void Box(SceneObject o)
     {
-        o.Solid(0.7f, isStatic);
-        o.At("Picture").AddSprite(sprite, Depth.Objects);
-        o.Add(new BoxItem { id = id, healthPoint = health, isStatic = isStatic });
-        return o;
+        o.Solid(BoxMass, isStatic: true);
+        o.Add(new BoxCollider { Size = new Vector2(BoxSize) });
+        o.At("Picture").AddSprite("box", Depth.Objects);
+        o.Add(new BoxItem { id = ObjectIds.Box, healthPoint = 1, isStatic = true });
+    }
+
+    static void RoundBox(SceneObject o)
+    {
+        o.Solid(BoxMass, isStatic: false);
+        o.Add(new CircleCollider { Radius = BoxSize / 2 });
+        o.At("Picture").AddSprite("box-round", Depth.Objects);
+        o.Add(new BoxItem { id = ObjectIds.RoundBox, healthPoint = 1 });
     }
 
     static void TinBox(SceneObject o)
     {
-        Box(o, ObjectIds.TinBox, "box-layered-cracked", 2, isStatic: true).Add(new BoxCollider { Size = new Vector2(BoxSize) });
+        o.Solid(BoxMass, isStatic: true);
+        o.Add(new BoxCollider { Size = new Vector2(BoxSize) });
+        o.At("Picture").AddSprite("box-layered-cracked", Depth.Objects);
         var cover = o.At("Cover");
         cover.AddSprite("box-layered-cover", Depth.Objects, 1);
-        o.Get<BoxItem>().cover = cover;
+        o.Add(new BoxItem { id = ObjectIds.TinBox, healthPoint = 2, isStatic = true, cover = cover });
     }
 
     static void Rock(SceneObject o)
@@ -83,10 +90,10 @@ static class ObjectLayout
         o.Add(new BugItems { id = id, healthPoint = 2, isStatic = true });
     }
 
-    public static Body Solid(this SceneObject o, float mass, bool isStatic)
+    static void Solid(this SceneObject o, float mass, bool isStatic)
     {
         var feel = MergeBalance.Current.feel;
-        return o.Add(new Body
+        o.Add(new Body
         {
             Mass = mass,
             GravityScale = feel.gravity,

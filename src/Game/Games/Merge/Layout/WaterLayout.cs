@@ -21,7 +21,7 @@ static class WaterLayout
         o.Layer = JarWorld.WaterLayer;
         o.LocalPosition = new Vector2(0, feel.water);
         o.At("Deep", 0, -depth / 2).AddSprite("water-back", Depth.WaterBack).Size = new Vector2(feel.width, depth);
-        o.Add(new Buoyancy { Width = feel.width, Depth = depth, Lift = feel.waterLift, Drag = 2 });
+        var buoyancy = o.Add(new Buoyancy { Width = feel.width, Depth = depth, Lift = feel.waterLift, Drag = 2 });
         o.Add(new WaterSurface
         {
             SortingLayer = Depth.WaterFront,
@@ -32,7 +32,7 @@ static class WaterLayout
             Response = 0.3f,
         });
         o.Add(new BoxCollider { Size = new Vector2(feel.width, depth), Offset = new Vector2(0, -depth / 2), IsTrigger = true });
-        o.Add(new WaterController { idleEffect = 0.08f, effect = 0.3f, buoyancyEffector = o.Get<Buoyancy>() });
+        o.Add(new WaterController { idleEffect = 0.08f, effect = 0.3f, buoyancyEffector = buoyancy });
     }
 
     static void Splash(SceneObject o) => o.Add(new Particles

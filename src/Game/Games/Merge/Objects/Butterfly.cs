@@ -3,16 +3,17 @@ public sealed class Butterfly : BaseItem
 {
     const float RemovalDelay = 0.1f, ArrivalDistance = 1e-5f;
 
-    public Vector2 destination;
-    public UiRect rect = null!;
+    public required SceneObject display;
+    public required Label scoreText;
 
     /// <summary>Pixels per second.</summary>
     public float speed = 900;
-    public required SceneObject display;
-    public required Label scoreText;
+    public Vector2 destination;
     public bool isActive;
 
     public event Action? onComplete;
+
+    UiRect rect => Owner.Rect;
 
     public void SetDestination(Vector2 destination, Action onComplete)
     {

@@ -5,12 +5,11 @@ public sealed class ChainMission : BaseItem
 {
     const float LockTime = 0.25f;
 
-    public FruitType chainUnlockFruitType;
-
     /// <summary>The fruit on the lock.</summary>
     public required SpriteRenderer chainIcon;
-    public Body[] chainChild = [];
+    public required Body[] chainChild;
     public required SceneObject Lock;
+    public FruitType chainUnlockFruitType;
 
     public void SetUnlockFruit(FruitItemObjectSO fruit)
     {

@@ -8,7 +8,7 @@ public sealed class ChainSway : Component
 {
     const float Stiffness = 90, Damping = 5, Coupling = 260, Compliance = 0.035f, MaxDepth = 0.3f;
 
-    public Body[] links = [];
+    public required Body[] links;
 
     float[] depths = [], speeds = [], before = [];
     Vector2[] restPositions = [];
