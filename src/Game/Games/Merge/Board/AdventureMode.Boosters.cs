@@ -85,9 +85,10 @@ public sealed partial class AdventureMode
     Fruit? FruitAt(Vector2 position)
     {
         const float tolerance = 0.15f;
-        return ListFruit.Where(fruit => !fruit.inIce && !fruit.hasCollided
-            && Vector2.Distance(fruit.position, position) < fruit.Radius() + tolerance)
-            .MinBy(fruit => Vector2.Distance(fruit.position, position) - fruit.Radius());
+        var nearest = ListFruit.Where(static fruit => !fruit.inIce && !fruit.hasCollided).MinBy(DistanceTo);
+        return nearest != null && DistanceTo(nearest) < tolerance ? nearest : null;
+
+        float DistanceTo(Fruit fruit) => Vector2.Distance(fruit.position, position) - fruit.Radius();
     }
 
     void Bomb(Fruit fruit)
@@ -121,11 +122,7 @@ public sealed partial class AdventureMode
         }
         var next = fruit.fruitType + 1;
         RemoveFruit(fruit);
-        var evolved = SpawnFruit(next, fruit.position, enablePhysic: true, animationSpawn: true, addList: true);
-        // Marked as dropped, so that a pause stops this fruit like the others.
-        evolved.hasContacted = evolved.isDropped = true;
-        evolved.jelly.Pop(PopScale);
-        evolved.face.Laugh(LaughSeconds);
+        SpawnLargerFruit(next, fruit.position);
         AudioManager.Instance?.PlayOneShot("Levelup", 0.8f);
         CheckFruitMission((int)next + 1, ItemType.Fruit, 1, fruit.position);
         WeeklyMissionController.CountFruit(next);
@@ -136,8 +133,10 @@ public sealed partial class AdventureMode
 
     IEnumerator ClearSmallFruits()
     {
-        var smallFruits = ListFruit.Where(static f => f.fruitType <= FruitType.Size2 && !f.inIce && !f.hasCollided)
-            .OrderBy(static f => f.position.X).ToList();
+        var smallFruits = ListFruit
+            .Where(static fruit => fruit.fruitType <= FruitType.Size2 && !fruit.inIce && !fruit.hasCollided)
+            .OrderBy(static fruit => fruit.position.X)
+            .ToList();
         if (smallFruits.Count == 0)
         {
             Observer.Notify(UIBoosterPanel.CancelUseBoosterKey, EBoosterType.CLEAR);

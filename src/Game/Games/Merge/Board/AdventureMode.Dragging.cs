@@ -23,7 +23,8 @@ public sealed partial class AdventureMode
         fruit.SetDepth(Depth.Flash);
         currentDragFruit = fruit;
         originalDragFruitPos = fruit.position;
-        dragFruit = validDragFruit = true;
+        dragFruit = true;
+        validDragFruit = true;
         EnableHighLight(false);
     }
 

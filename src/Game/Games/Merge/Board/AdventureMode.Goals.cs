@@ -21,15 +21,10 @@ public sealed partial class AdventureMode
             var isBug = id is ObjectIds.Beetle or ObjectIds.Bee;
             var icon = isBug ? FlyingLayout.Bug(FlightLayer, id) : FlyingLayout.Goal(FlightLayer, GetItemSpriteID(id, itemType));
             icon.Position = ToCanvas(position);
-            if (isBug)
-            {
-                icon.FollowPath(BugPath(icon.Position, TargetOf(goal)), BugFlightTime, smooth: true).Ease(Ease.InOutSine).Id(this)
-                    .OnDone(() => Land(icon, goal, amount, flyingItems));
-            }
-            else
-            {
-                icon.MoveTo(TargetOf(goal), FlightTime).Ease(Ease.InOutQuad).Id(this).OnDone(() => Land(icon, goal, amount, flyingItems));
-            }
+            var flight = isBug
+                ? icon.FollowPath(BugPath(icon.Position, TargetOf(goal)), BugFlightTime, smooth: true).Ease(Ease.InOutSine)
+                : icon.MoveTo(TargetOf(goal), FlightTime).Ease(Ease.InOutQuad);
+            flight.Id(this).OnDone(() => Land(icon, goal, amount, flyingItems));
         }
         IfMissionComplete();
     }
@@ -41,11 +36,13 @@ public sealed partial class AdventureMode
         foreach (var goal in levelData.missionRequires)
         {
             if (!TryReserve(goal, id, itemType, flyingFruit)) continue;
-            var icon = FlyingLayout.Goal(FlightLayer, GetFruitTypeSprite((FruitType)(id - 1)), GetFruitColor((FruitType)(id - 1)));
+            var fruit = (FruitType)(id - 1);
+            var icon = FlyingLayout.Goal(FlightLayer, GetFruitTypeSprite(fruit), GetFruitColor(fruit));
             var from = ToCanvas(position);
             var to = TargetOf(goal);
+            var middle = (from + to) / 2 + new Vector2(CurveOffset, 0);
             icon.Position = from;
-            icon.FollowPath([(from + to) / 2 + new Vector2(CurveOffset, 0), to], FlightTime, smooth: true).Ease(Ease.InOutQuad).Id(this)
+            icon.FollowPath([middle, to], FlightTime, smooth: true).Ease(Ease.InOutQuad).Id(this)
                 .OnDone(() => Land(icon, goal, amount, flyingFruit));
         }
     }
@@ -62,8 +59,12 @@ public sealed partial class AdventureMode
 
     Vector2 TargetOf(MissionRequire goal) => (levelModeScreen.DisplayOf(goal)?.Owner ?? levelModeScreen.requireHolder).Position;
 
-    static Vector2[] BugPath(Vector2 from, Vector2 to) =>
-        [from + new Vector2(from.X > 0 ? -220 : 220, 160), Vector2.Lerp(from, to, 0.55f) + new Vector2(from.X > 0 ? 180 : -180, 0), to];
+    /// <summary>Returns the winding path of a bug, which starts towards the centre of the screen.</summary>
+    static Vector2[] BugPath(Vector2 from, Vector2 to)
+    {
+        var inwards = from.X > 0 ? -1 : 1;
+        return [from + new Vector2(220 * inwards, 160), Vector2.Lerp(from, to, 0.55f) - new Vector2(180 * inwards, 0), to];
+    }
 
     void Land(SceneObject icon, MissionRequire goal, int amount, Dictionary<int, int> flying) =>
         icon.ScaleTo(LandedScale, LandingTime).Id(this).OnDone(() =>
@@ -92,11 +93,14 @@ public sealed partial class AdventureMode
     bool IsWinCertain()
     {
         if (levelData == null || (hasScoreCount && score + PendingBonus < levelData.scoreRemaining)) return false;
-        foreach (var goal in levelData.missionRequires)
-            if (goal.requireAmount > CountInFlight(goal)) return false;
-        return true;
+        return Array.TrueForAll(levelData.missionRequires, goal => goal.requireAmount <= CountInFlight(goal));
     }
 
-    int CountInFlight(MissionRequire goal) => goal.itemType == ItemType.Fruit ? flyingFruit.GetValueOrDefault(goal.itemID)
-        : flyingItems.GetValueOrDefault(goal.itemID) + (goal.itemType == ItemType.Cup ? _listFruit.Count(IsSwallowed) : 0);
+    int CountInFlight(MissionRequire goal)
+    {
+        if (goal.itemType == ItemType.Fruit) return flyingFruit.GetValueOrDefault(goal.itemID);
+        var count = flyingItems.GetValueOrDefault(goal.itemID);
+        // A cup's icon takes off once the cup has swallowed its fruit.
+        return goal.itemType == ItemType.Cup ? count + _listFruit.Count(IsSwallowed) : count;
+    }
 }

@@ -27,21 +27,17 @@ public sealed partial class AdventureMode
         UIManager.Instance!.ShowPopup<UIBonusTimePopup>().Setup(seconds =>
         {
             if (!IsCurrent) return;
-            if (seconds == 0)
-            {
-                nextIntroStep = CheckAndUnlockBooster;
-            }
-            else
-            {
-                levelModeScreen.SetBonusTimeText(seconds, () =>
-            {
-                levelTimer += seconds;
-                orginalLevelTimer += seconds;
-                levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
-                nextIntroStep = CheckAndUnlockBooster;
-            });
-            }
+            if (seconds == 0) nextIntroStep = CheckAndUnlockBooster;
+            else levelModeScreen.SetBonusTimeText(seconds, () => AddBonusTime(seconds));
         });
+    }
+
+    void AddBonusTime(float seconds)
+    {
+        levelTimer += seconds;
+        orginalLevelTimer += seconds;
+        levelModeScreen.UpdateTimeRemaining(levelTimer, orginalLevelTimer);
+        nextIntroStep = CheckAndUnlockBooster;
     }
 
     void CheckAndUnlockBooster()

@@ -21,20 +21,14 @@ public sealed partial class AdventureMode
         sender.CheckBoxOver(otherfruit);
         RemoveFruit(sender);
         RemoveFruit(otherfruit);
-        sender.hasCollided = otherfruit.hasCollided = true;
+        sender.hasCollided = true;
+        otherfruit.hasCollided = true;
 
         var isLargest = sender.fruitType == FruitType.Size11;
         var result = isLargest ? FruitType.Size11 : sender.fruitType + 1;
         var mergePosition = (sender.position + otherfruit.position) / 2;
-        MergeProgressTracker.Count(result);
-        if (hasChain) CheckUnlockFruit(result, mergePosition);
-        CheckFruitMission((int)result + 1, ItemType.Fruit, 1, mergePosition);
-        if (hasScoreCount && score < levelData!.scoreRemaining)
-        {
-            var points = PointsPerSize * ((int)sender.fruitType + 1);
-            score += points;
-            AddPointToScore(points, mergePosition, score, result);
-        }
+        CountMerge(sender.fruitType, result, mergePosition);
+
         var combo = GetComboSequence(sender) ?? GetComboSequence(otherfruit);
         sounds.Merge(combo?.count ?? 0);
         // The fruits met in time, so the combo must not expire while they merge.
@@ -53,27 +47,49 @@ public sealed partial class AdventureMode
         Fruit.ClearDamagedColliders();
     }
 
+    /// <summary>Counts a merge towards missions, goals and the score.</summary>
+    void CountMerge(FruitType merged, FruitType result, Vector2 position)
+    {
+        MergeProgressTracker.Count(result);
+        if (hasChain) CheckUnlockFruit(result, position);
+        CheckFruitMission((int)result + 1, ItemType.Fruit, 1, position);
+        if (!hasScoreCount || score >= levelData!.scoreRemaining) return;
+        var points = PointsPerSize * ((int)merged + 1);
+        score += points;
+        AddPointToScore(points, position, score, result);
+    }
+
     void FinishMerge(Fruit upper, Fruit lower, FruitType? result, Vector2 mergePosition, ComboSequence? combo)
     {
         merging.Remove((upper, lower));
         if (result is { } type)
         {
-            var newFruit = SpawnFruit(type, upper.position, enablePhysic: true, animationSpawn: true, addList: true);
-            newFruit.hasContacted = newFruit.isDropped = true;
+            var newFruit = SpawnLargerFruit(type, upper.position);
             if (GameManager.GameState == EGameState.PAUSE) newFruit.Pause();
             newFruit.Owner.Rotation = upper.Owner.Rotation;
-            newFruit.jelly.Pop(PopScale);
-            newFruit.face.Laugh(LaughSeconds);
             if (IsPicking) EnableHighLight(true);
             if (combo == null) CreateCombo(newFruit);
             else combo.IncreaseCombo(newFruit);
         }
+
         if (lower.underWater) bursts.Play(BurstLayout.Bubbles, mergePosition);
         var burstType = result ?? FruitType.Size11;
         Splash(burstType, mergePosition);
         StartleNearby(mergePosition, burstType);
         upper.Owner.Destroy();
         lower.Owner.Destroy();
+    }
+
+    /// <summary>Creates the fruit that replaces one or two smaller ones.</summary>
+    Fruit SpawnLargerFruit(FruitType type, Vector2 position)
+    {
+        var fruit = SpawnFruit(type, position, enablePhysic: true, animationSpawn: true, addList: true);
+        fruit.hasContacted = true;
+        // Marked as dropped, so that a pause stops this fruit like the others.
+        fruit.isDropped = true;
+        fruit.jelly.Pop(PopScale);
+        fruit.face.Laugh(LaughSeconds);
+        return fruit;
     }
 
     /// <summary>Flies the points of a merge to the score, which shows the new total when they arrive.</summary>

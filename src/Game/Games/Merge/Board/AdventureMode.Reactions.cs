@@ -33,7 +33,7 @@ public sealed partial class AdventureMode
     void UpdateLookTarget()
     {
         var lastFruit = _listFruit.Count > 0 ? _listFruit[^1] : null;
-        FruitFace.LookTarget = lastFruit.Exists() && !lastFruit.hasContacted && lastFruit.isDropped ? lastFruit.position
-            : currentFruitObject.Exists() ? currentFruitObject.position : null;
+        if (lastFruit.Exists() && lastFruit.isDropped && !lastFruit.hasContacted) FruitFace.LookTarget = lastFruit.position;
+        else FruitFace.LookTarget = currentFruitObject.OrNull()?.position;
     }
 }

@@ -22,23 +22,30 @@ public sealed partial class AdventureMode
         AttachToJar(true);
         SetAimVisible(false);
         levelModeScreen.Owner.ActiveSelf = false;
-        var halfHeight = mainCamera.HalfHeight;
-        Tweening.Value(halfHeight, halfHeight * ZoomOut, ZoomOutTime, v => mainCamera.HalfHeight = v, wallObject).Ease(Ease.InOutSine);
-        Tweening.Call(ShakeDelay, () => ShakeWall(() =>
-        {
-            SetAimVisible(true);
-            AttachToJar(false);
-            Finish(EBoosterType.SHAKE);
-            isUsingBooster = true;
-            Tweening.Value(mainCamera.HalfHeight, halfHeight, ZoomInTime, v => mainCamera.HalfHeight = v, wallObject).Ease(Ease.InOutSine)
-                .OnDone(() =>
-            {
-                // After a win, the screen stays hidden: it would appear only to slide out again.
-                levelModeScreen.Owner.ActiveSelf = !isFinished;
-                isUsingBooster = shaking = false;
-            });
-        }), Owner).Unscaled();
+        var normalView = mainCamera.HalfHeight;
+        Zoom(normalView * ZoomOut, ZoomOutTime);
+        Tweening.Call(ShakeDelay, () => ShakeWall(() => FinishShake(normalView)), Owner).Unscaled();
     }
+
+    void FinishShake(float normalView)
+    {
+        SetAimVisible(true);
+        AttachToJar(false);
+        Finish(EBoosterType.SHAKE);
+        // No other booster can start before the view is back to normal.
+        isUsingBooster = true;
+        Zoom(normalView, ZoomInTime).OnDone(() =>
+        {
+            // After a win, the screen stays hidden: it would appear only to slide out again.
+            levelModeScreen.Owner.ActiveSelf = !isFinished;
+            isUsingBooster = false;
+            shaking = false;
+        });
+    }
+
+    Tween Zoom(float halfHeight, float seconds) =>
+        Tweening.Value(mainCamera.HalfHeight, halfHeight, seconds, height => mainCamera.HalfHeight = height, wallObject)
+            .Ease(Ease.InOutSine);
 
     void SetAimVisible(bool isVisible)
     {

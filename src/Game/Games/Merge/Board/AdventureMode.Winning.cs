@@ -33,7 +33,8 @@ public sealed partial class AdventureMode
     void DestroyAllFruits()
     {
         levelModeScreen.blockPanel.ActiveSelf = true;
-        lineRenderer.Owner.ActiveSelf = deadLine.ActiveSelf = false;
+        lineRenderer.Owner.ActiveSelf = false;
+        deadLine.ActiveSelf = false;
         foreach (var (upper, lower) in merging)
         {
             Tweens.Kill(upper);
@@ -42,6 +43,7 @@ public sealed partial class AdventureMode
             AddFruit(lower);
         }
         merging.Clear();
+
         // The dropper's fruits aren't in the list. They pop first.
         Pop(currentFruitObject);
         Pop(nextFruitObject);
