@@ -69,7 +69,11 @@ public class Fruit : Component
     public Color Tint
     {
         get => spriteRenderer.Tint;
-        set => spriteRenderer.Tint = face.spriteRenderer.Tint = value;
+        set
+        {
+            spriteRenderer.Tint = value;
+            face.spriteRenderer.Tint = value;
+        }
     }
 
     public CircleCollider CircleCollider => _cirCol ??= Get<CircleCollider>();
@@ -83,7 +87,8 @@ public class Fruit : Component
     public void Initialize()
     {
         if (isInitialized) return;
-        hasCollided = hasContacted = false;
+        hasCollided = false;
+        hasContacted = false;
         fruitCollisions = [.. Owner.GetAllBelow<FruitCollisionHandle>(withInactive: true)];
         foreach (var handle in fruitCollisions) handle.Initialize(this);
         DisablePhysic();
@@ -152,7 +157,8 @@ public class Fruit : Component
 
     public void StartDrop()
     {
-        isDropped = fallIntoWater = true;
+        isDropped = true;
+        fallIntoWater = true;
         // The fruit falls so fast that it would otherwise visibly sink into whatever it lands on.
         rb2d.IsFast = true;
         dropTimer = (float)Time.Now + QuietTime;
@@ -169,8 +175,10 @@ public class Fruit : Component
     /// <summary>Sets the fruit's sorting layer, and its order within that layer.</summary>
     public void SetDepth(int depth, int order = 0)
     {
-        spriteRenderer.SortingLayer = face.spriteRenderer.SortingLayer = depth;
-        spriteRenderer.SortingOrder = face.spriteRenderer.SortingOrder = order;
+        spriteRenderer.SortingLayer = depth;
+        spriteRenderer.SortingOrder = order;
+        face.spriteRenderer.SortingLayer = depth;
+        face.spriteRenderer.SortingOrder = order;
     }
 
     public static void ClearDamagedColliders() => damagedColliders.Clear();

@@ -9,7 +9,7 @@ public sealed class FruitFace : Component
     public required Sprite calm, happy, startled, blink;
 
     /// <summary>Radius of the fruit in units.</summary>
-    public float radius;
+    public required float radius;
 
     double moodEndTime, nextBlinkTime;
     Vector2 lookOffset;

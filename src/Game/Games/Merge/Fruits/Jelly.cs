@@ -8,19 +8,14 @@ public sealed class Jelly : Component
 {
     const float Stiffness = 420, Damping = 15, MaxSqueeze = 0.22f, RestThreshold = 0.002f;
 
-    /// <summary>How far the sprite is squeezed, and how fast that changes.</summary>
-    float squeeze, speed;
-
-    /// <summary>Current scale, which springs to 1, and how fast it changes.</summary>
-    float size = 1, growth;
-
-    bool isMoving;
-
     /// <summary>Radius of the sprite in units. A squeezed sprite shifts so that it stays in contact with what hit it.</summary>
-    public float radius;
+    public required float radius;
     public required SceneObject picture;
 
     Vector2 hitDirection;
+    float squeeze, squeezeSpeed;
+    float size = 1, growthSpeed;
+    bool isMoving;
 
     /// <summary>Squeezes the sprite as if it were pushed in a world direction.</summary>
     public void Hit(Vector2 direction, float strength)
@@ -30,7 +25,7 @@ public sealed class Jelly : Component
         Owner.LocalRotation = angle;
         picture.LocalRotation = -angle;
         hitDirection = Angles.Direction(angle);
-        speed += MathF.Min(strength, MaxSqueeze) * 20;
+        squeezeSpeed += MathF.Min(strength, MaxSqueeze) * 20;
         isMoving = true;
     }
 
@@ -38,7 +33,7 @@ public sealed class Jelly : Component
     public void Pop(float startScale)
     {
         size = startScale;
-        growth = 0;
+        growthSpeed = 0;
         isMoving = true;
         Show();
     }
@@ -50,18 +45,19 @@ public sealed class Jelly : Component
         for (var i = 0; i < 2; i++)
         {
             var step = MathF.Min(Time.Delta, 1 / 30f) / 2;
-            speed += (-Stiffness * squeeze - Damping * speed) * step;
-            squeeze = Math.Clamp(squeeze + speed * step, -MaxSqueeze, MaxSqueeze);
-            growth += (Stiffness * (1 - size) - 1.3f * Damping * growth) * step;
-            size += growth * step;
+            squeezeSpeed += (-Stiffness * squeeze - Damping * squeezeSpeed) * step;
+            squeeze = Math.Clamp(squeeze + squeezeSpeed * step, -MaxSqueeze, MaxSqueeze);
+            growthSpeed += (Stiffness * (1 - size) - 1.3f * Damping * growthSpeed) * step;
+            size += growthSpeed * step;
         }
-        isMoving = MathF.Abs(squeeze) + MathF.Abs(speed) * 0.05f + MathF.Abs(1 - size) + MathF.Abs(growth) * 0.05f > RestThreshold;
+        var distance = MathF.Abs(squeeze) + MathF.Abs(1 - size);
+        isMoving = distance + 0.05f * (MathF.Abs(squeezeSpeed) + MathF.Abs(growthSpeed)) > RestThreshold;
         if (!isMoving)
         {
             squeeze = 0;
-            speed = 0;
+            squeezeSpeed = 0;
             size = 1;
-            growth = 0;
+            growthSpeed = 0;
         }
         Show();
     }

@@ -6,7 +6,7 @@ namespace MergeBoard;
 /// </summary>
 public sealed class ChainSway : Component
 {
-    const float Stiffness = 90, Damping = 5, Coupling = 260, Compliance = 0.035f, MaxDepth = 0.3f;
+    const float Stiffness = 90, Damping = 5, Coupling = 260, Compliance = 0.035f, MaxDepth = 0.3f, RestThreshold = 0.002f;
 
     public required Body[] links;
 
@@ -36,9 +36,14 @@ public sealed class ChainSway : Component
             if (links[i].Kind != BodyKind.Kinematic) continue;
             var left = i > 0 ? before[i - 1] : 0;
             var right = i < links.Length - 1 ? before[i + 1] : 0;
-            speeds[i] += (Coupling * ((left + right) / 2 - before[i]) - Stiffness * before[i] - Damping * speeds[i]) * Time.FixedStep;
+            var pull = Coupling * ((left + right) / 2 - before[i]);
+            speeds[i] += (pull - Stiffness * before[i] - Damping * speeds[i]) * Time.FixedStep;
             depths[i] = Math.Clamp(depths[i] + speeds[i] * Time.FixedStep, -MaxDepth, MaxDepth / 2);
-            if (MathF.Abs(depths[i]) + MathF.Abs(speeds[i]) < 0.002f) depths[i] = speeds[i] = 0;
+            if (MathF.Abs(depths[i]) + MathF.Abs(speeds[i]) < RestThreshold)
+            {
+                depths[i] = 0;
+                speeds[i] = 0;
+            }
             var position = restPositions[i] + new Vector2(0, depths[i]);
             if (links[i].Owner.LocalPosition != position) links[i].Owner.LocalPosition = position;
         }

@@ -6,7 +6,9 @@ public sealed class LineTiling : Component
     /// <summary>Units per second.</summary>
     public float speed = 0.35f;
 
-    protected override void OnFrame() =>
-        lineRenderer.Offset = (lineRenderer.Offset
-            + speed * Time.Delta) % (lineRenderer.Width * lineRenderer.Sprite!.Size.X / lineRenderer.Sprite.Size.Y);
+    protected override void OnFrame()
+    {
+        var tile = lineRenderer.Sprite!.Size;
+        lineRenderer.Offset = (lineRenderer.Offset + speed * Time.Delta) % (lineRenderer.Width * tile.X / tile.Y);
+    }
 }
