@@ -53,11 +53,23 @@ public sealed class MergeStartTests
         Assert.Equal(9, settings.GetPackAdsShowFrequency());
         Assert.Equal(13, settings.GetPackBoosterShowFrequency());
         settings.SetPackShowFrequency("1:6|35:15,1:17");
-        foreach (var (level, frequency) in (IEnumerable<(int, int)>)[(1, 6), (34, 6), (35, 15)])
+        (int Level, int Frequency)[] steps = [(1, 6), (34, 6), (35, 15)];
+        foreach (var (level, frequency) in steps)
         {
             GameRes.SetLevel(Level_type.Adventure, level);
             Assert.Equal(frequency, settings.GetPackAdsShowFrequency());
         }
+    }
+
+    [Fact]
+    public void Saving_the_players_record_keeps_its_pairs_even_before_they_are_loaded()
+    {
+        using var visit = new MergeVisit();
+        var data = DataManager.Instance!;
+        data.userData.prefData = """{ "best": "7" }""";
+        data.SaveData();
+        data.ReloadPref();
+        Assert.Equal(7, data.GetInt("best", 0));
     }
 
     [Fact]

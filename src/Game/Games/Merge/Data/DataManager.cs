@@ -42,6 +42,7 @@ public sealed class DataManager : Singleton<DataManager>
         get => Prefs.GetInt("classic_mode_high_score");
         set => Prefs.SetInt("classic_mode_high_score", value);
     }
+
     public static int DayInstall { get => Prefs.GetInt(PrefKeys.InstallDay); set => Prefs.SetInt(PrefKeys.InstallDay, value); }
     public static int DayLogin { get => Prefs.GetInt(PrefKeys.LoginDay); set => Prefs.SetInt(PrefKeys.LoginDay, value); }
 
@@ -50,11 +51,13 @@ public sealed class DataManager : Singleton<DataManager>
 
     /// <summary>How many times the game has been opened.</summary>
     public static int SectionLogin { get => Prefs.GetInt(PrefKeys.SessionCount); set => Prefs.SetInt(PrefKeys.SessionCount, value); }
+
     public static long FirstTimeJoinGame
     {
         get => Prefs.GetLong("first_time_join_game");
         set => Prefs.SetLong("first_time_join_game", value);
     }
+
     public static long LastTimeJoinGame { get => Prefs.GetLong("last_time_join_game"); set => Prefs.SetLong("last_time_join_game", value); }
     public static string access_token { get => Prefs.GetString(PrefKeys.AccessToken); set => Prefs.SetString(PrefKeys.AccessToken, value); }
     public static string UserId { get => Prefs.GetString("user_id"); set => Prefs.SetString("user_id", value); }
@@ -85,7 +88,7 @@ public sealed class DataManager : Singleton<DataManager>
 
     public void SaveData()
     {
-        userData.prefData = Json.Write(userDicDataPref);
+        if (userDicDataPref != null) userData.prefData = Json.Write(userDicDataPref);
         Prefs.SetString("user_data", Json.Write(userData));
     }
 
@@ -137,9 +140,12 @@ public sealed class DataManager : Singleton<DataManager>
     public void AddTicket(int amount, string location, float delay) =>
         Add(Ticket, amount, Wallet.SetTicket, delay, OnAddTicket, "ticket_change");
 
-    public void AddCoin(int amount, string location, float delay) => Add(gold, Coin, amount, location, delay, OnAddCoin, "gold_change");
+    public void AddCoin(int amount, string location, float delay) =>
+        Add(gold, Coin, amount, location, delay, OnAddCoin, "gold_change");
+
     public void AddHeart(int amount, string location, float delay) =>
         Add(heart, Heart, amount, location, delay, OnAddHeart, "heart_change");
+
     public void IncreaseHeart(int amount) => AddHeart(amount, "", 0);
 
     public void DecreaseHeart(int amount)
@@ -168,8 +174,7 @@ public sealed class DataManager : Singleton<DataManager>
         master.Observer.Notify(topic, balance, isForce: true);
     }
 
-    // Key-value pairs inside the player's record, available once they have been loaded.
-
+    /// <summary>Loads the key-value pairs inside the player's record. Until then, they read as missing and can't be changed.</summary>
     public void ReloadPref()
     {
         Log.Info("Reload");
@@ -192,9 +197,7 @@ public sealed class DataManager : Singleton<DataManager>
         SaveData();
     }
 
-    // Rewards that packs give while this game is open.
-
-    /// <summary>Saves the rewards in one step, then shows them. The callback runs when they have been shown.</summary>
+    /// <summary>Saves the rewards of a pack in one step, then shows them. The callback runs when they have been shown.</summary>
     void OnReceiveResource(ETypeReceiveGiftt typePopup, string location, Action? onClose, DataResource[] resources)
     {
         if (resources is not { Length: > 0 }) return;
