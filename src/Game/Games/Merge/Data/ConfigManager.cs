@@ -33,8 +33,8 @@ public sealed class ConfigManager : Singleton<ConfigManager>
     }
     public static string CF_BonusTimeSystem
     {
-        get => Prefs.GetString(PrefKeys.BonusTimes); set =>
-        Prefs.SetString(PrefKeys.BonusTimes, value);
+        get => Prefs.GetString(PrefKeys.BonusTimes);
+        set => Prefs.SetString(PrefKeys.BonusTimes, value);
     }
     public static string CF_FeatureSystem { get => Prefs.GetString("cf_feature_sys"); set => Prefs.SetString("cf_feature_sys", value); }
 
@@ -55,30 +55,33 @@ public sealed class ConfigManager : Singleton<ConfigManager>
             ?? new();
         if (SaveLoadUtil.LoadData<ConfigLevelOrder>(FILE_LEVEL_ORDER_CONFIG, isCacheStream: false, TypeSave.Encryption) is { } order)
             ApplyLevelOrder(order);
-        BonusTimeSystem = CF_BonusTimeSystem is { Length: > 0 } text && Json.TryRead(text, "bonus_time_sys", out BonusTimeSystem times)
-            ? times
-            : _defaultBonusTimeSystem;
+
+        BonusTimeSystem = _defaultBonusTimeSystem;
+        if (CF_BonusTimeSystem != "" && Json.TryRead(CF_BonusTimeSystem, "bonus_time_sys", out BonusTimeSystem times))
+            BonusTimeSystem = times;
         foreach (var (feature, level) in ParsePairs(CF_FeatureSystem)) dicFeatureConfig.TryAdd((EFeature)feature, level);
         foreach (var (level, value) in ParsePairs(CF_PackShowMenu)) dicPackShow.TryAdd(level, value);
     }
 
     /// <summary>Parses pairs of numbers such as "6:0|10:1", skipping invalid ones.</summary>
-    static IEnumerable<(int, int)> ParsePairs(string text)
+    static IEnumerable<(int Key, int Value)> ParsePairs(string text)
     {
         foreach (var pair in text.Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
-            var colon = pair.IndexOf(':');
-            if (colon > 0 && Number(pair[..colon]) is { } key && Number(pair[(colon + 1)..]) is { } value) yield return (key, value);
-            else Log.Warn($"not a pair of numbers: \"{pair}\"");
+            if (pair.Split(':') is [var first, var second] && Number(first) is { } key && Number(second) is { } value)
+                yield return (key, value);
+            else
+                Log.Warn($"not a pair of numbers: \"{pair}\"");
         }
     }
 
     static int? Number(string text) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 
-    // Level tables that can replace the built-in ones.
-
+    /// <summary>Returns the limits that replace the built-in ones.</summary>
     public DataLevelStatsConfig GetLevelStatsConfig() => levelStatsConfig;
+
+    /// <summary>Returns the rows that replace those of the built-in level order.</summary>
     public List<DB_LevelOrder> GetListLevelOrder() => listLevelOrder;
 
     /// <summary>Applies and saves new limits.</summary>
@@ -102,10 +105,11 @@ public sealed class ConfigManager : Singleton<ConfigManager>
         }
     }
 
-    public void saveListLevelOrder() =>
-        SaveLoadUtil.SaveData(new ConfigLevelOrder { levelOrder = CSVSerializer.Serialize(listLevelOrder) }, FILE_LEVEL_ORDER_CONFIG,
-            isCacheStream: true,
-            TypeSave.Encryption);
+    public void saveListLevelOrder()
+    {
+        var order = new ConfigLevelOrder { levelOrder = CSVSerializer.Serialize(listLevelOrder) };
+        SaveLoadUtil.SaveData(order, FILE_LEVEL_ORDER_CONFIG, isCacheStream: true, TypeSave.Encryption);
+    }
 
     void ApplyLevelOrder(ConfigLevelOrder order)
     {
@@ -119,8 +123,7 @@ public sealed class ConfigManager : Singleton<ConfigManager>
         }
     }
 
-    // How many opportunities to show an offer pass before the store's packs are offered again.
-
+    /// <summary>Returns how many opportunities to show an offer pass before the store's packs are offered again.</summary>
     public int GetPackShowFrequency() => FrequencyOf(Packs, 17);
     public int GetPackAdsShowFrequency() => FrequencyOf(Ads, 9);
     public int GetPackBoosterShowFrequency() => FrequencyOf(Boosters, 13);
@@ -135,8 +138,8 @@ public sealed class ConfigManager : Singleton<ConfigManager>
         var groups = text.Split(',');
         for (var i = 0; i < groups.Length; i++)
         {
-            dicPackShowFrequency[i] = [.. ParsePairs(groups[i])
-                .Select(static pair => new ConfigPackShowFrequency { level = pair.Item1, frequency = pair.Item2 })];
+            dicPackShowFrequency[i] =
+                [.. ParsePairs(groups[i]).Select(static pair => new ConfigPackShowFrequency { level = pair.Key, frequency = pair.Value })];
         }
         CF_PackShowFrequency = text;
     }

@@ -1,3 +1,4 @@
+/// <summary>A feature and the level that unlocks it.</summary>
 public struct FeatureInfo
 {
     public EFeature feature;

@@ -32,8 +32,5 @@ public sealed class ResourceUI : Component
         Tweening.Count(from, to, 1, value => SetText(text, value), text).Delay(delay).Ease(Ease.OutQuart).Id(this);
     }
 
-    static void SetText(Label? text, int value)
-    {
-        text?.SetValue(value);
-    }
+    static void SetText(Label? text, int value) => text?.SetValue(value);
 }

@@ -15,6 +15,7 @@ public sealed class DataLevelExtractor : Component
     /// </summary>
     public static int ConvertLevel(int level) => level <= MAX_LEVEL ? level : new Random(level).Next(FirstReused, MAX_LEVEL);
 
+    /// <summary>Returns which layout a level uses: from the stored order if it has the level, or else from the built-in one.</summary>
     public static DB_LevelOrder? GetLevelOrder(int level) =>
         ConfigManager.Instance?.GetListLevelOrder().Find(row => row.Level == level) ?? GetLevelOrderDefault(level);
 
@@ -24,6 +25,7 @@ public sealed class DataLevelExtractor : Component
     /// <summary>Returns the layout of a level, or a plain jar if it is missing or damaged.</summary>
     public static LevelData GetLevelData(int level) => Read(GetLevelOrder(ConvertLevel(level)), level);
 
+    /// <summary>Reads a layout, or returns a plain jar if it is missing or damaged.</summary>
     public static LevelData Read(DB_LevelOrder? row, int level)
     {
         var path = row == null ? "" : PathOf(row);
@@ -40,8 +42,11 @@ public sealed class DataLevelExtractor : Component
     }
 
     /// <summary>Returns the limits that override those of a level's layout, or null.</summary>
-    public static DB_LevelConfig? GetLevelConfig(int level) => GetLevelOrder(ConvertLevel(level)) is not { } row ? null
-        : Array.Find(Table<DB_LevelConfig>($"Levels/ConfigLevel_{row.LevelType}"), limits => limits.level == row.LevelUse);
+    public static DB_LevelConfig? GetLevelConfig(int level)
+    {
+        if (GetLevelOrder(ConvertLevel(level)) is not { } row) return null;
+        return Array.Find(Table<DB_LevelConfig>($"Levels/ConfigLevel_{row.LevelType}"), limits => limits.level == row.LevelUse);
+    }
 
     /// <summary>Caches the default limits of a range of levels.</summary>
     public static void SetLevelConfigCache(int startLevel, int limit)

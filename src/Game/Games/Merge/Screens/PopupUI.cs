@@ -90,7 +90,7 @@ public abstract class PopupUI : Component
         }
     }
 
-    // An exception in a listener must not keep the callback from running.
+    /// <summary>Hides the popup, and destroys it unless it is kept. An exception in a listener must not keep the callback from running.</summary>
     void Deactivate()
     {
         try

@@ -12,10 +12,17 @@ public sealed class UIManager : Singleton<UIManager>
     /// <summary>Parent of all popups, above the screens.</summary>
     public required SceneObject popupHolder;
 
-    /// <summary>Popups kept for reuse, and popups that are open.</summary>
-    List<PopupUI> listPopupCached = [], listPopupExist = [];
+    /// <summary>Popups that are kept for reuse.</summary>
+    List<PopupUI> listPopupCached = [];
 
-    List<ScreenUI> listScreenCached = [], listScreenExist = [];
+    /// <summary>Popups that are open.</summary>
+    List<PopupUI> listPopupExist = [];
+
+    /// <summary>Screens that are kept for reuse.</summary>
+    List<ScreenUI> listScreenCached = [];
+
+    /// <summary>All screens, shown or not.</summary>
+    List<ScreenUI> listScreenExist = [];
 
     public ScreenUI? CurrentScreen { get; set; }
 

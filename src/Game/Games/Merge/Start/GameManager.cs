@@ -7,7 +7,6 @@ using time;
 public sealed class GameManager : Singleton<GameManager>
 {
     const string RankingPath = "GameMode/RakingChallengeMode";
-
     const int LoginCycleDays = 7;
 
     /// <summary>Whether the level editor is open.</summary>
@@ -27,10 +26,10 @@ public sealed class GameManager : Singleton<GameManager>
     /// <summary>The last level whose new feature was explained since the game was opened.</summary>
     public int explainedLevel;
 
-    Dictionary<string, IManagerComposition>? dicManager;
-
     /// <summary>Whether the game was opened for the first time today.</summary>
     public bool isNewDay;
+
+    Dictionary<string, IManagerComposition>? dicManager;
 
     static GameManager() => Statics.OnReset(static () =>
     {
@@ -53,9 +52,6 @@ public sealed class GameManager : Singleton<GameManager>
     public static List<int> CollapseSystem { get; private set; } = [];
     public static List<int> NewFruitSystem { get; private set; } = [];
 
-    static int FirstBoostersClaimed { get => Prefs.GetInt("first_claim_boosters"); set => Prefs.SetInt("first_claim_boosters", value); }
-
-    static long Now => MGTime.Clock();
     public static EGameState GameState { get; set; }
     public static EGameMode GameMode { get; set; }
     public static int CurrentLevel { get; set; }
@@ -64,6 +60,9 @@ public sealed class GameManager : Singleton<GameManager>
     /// 0 after entering the game, 1 in the next level, any other value in a repeated level. Nothing in the game uses this.
     /// </summary>
     public static int StatePlay { get; set; }
+
+    static int FirstBoostersClaimed { get => Prefs.GetInt("first_claim_boosters"); set => Prefs.SetInt("first_claim_boosters", value); }
+    static long Now => MGTime.Clock();
 
     /// <summary>Whether a level or the endless game is being played, and neither a popup nor a tutorial is open.</summary>
     public bool IsPlaying =>
@@ -86,8 +85,6 @@ public sealed class GameManager : Singleton<GameManager>
     public void SwitchGameState(EGameState state) => GameState = state;
 
     public void ChangeGameMode(EGameMode mode) => GameMode = mode;
-
-    protected override void OnStart() => Initialize();
 
     protected override void OnDestroy()
     {
@@ -182,9 +179,7 @@ public sealed class GameManager : Singleton<GameManager>
         currentMode?.LoadLevel();
     }
 
-    // What happens each time the game is opened.
-
-    void Initialize()
+    protected override void OnStart()
     {
         TrackingController.ModeAndLevel = static () => ((int)GameMode, CurrentLevel);
         dataManager.Initialize();
@@ -258,8 +253,8 @@ public sealed class GameManager : Singleton<GameManager>
 
     /// <summary>Parses comma-separated numbers, skipping invalid ones.</summary>
     static List<int> ParseNumbers(string text) =>
-        [.. text.Split(',')
-            .Select(static part => int.TryParse(part, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)
-                ? number
-                : (int?)null).OfType<int>()];
+        [.. text.Split(',').Select(Number).OfType<int>()];
+
+    static int? Number(string text) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 }
