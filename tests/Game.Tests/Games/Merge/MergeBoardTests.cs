@@ -89,8 +89,8 @@ public sealed class MergeBoardTests
         using var visit = Open();
         var box = Put(visit, ObjectIds.Box, -0.8f, -3.15f);
         Put(visit, ObjectIds.Box, 0.8f, -3.15f);
-        visit.Mode.currentFruitObject = visit.Mode.SpawnFruit(hanging, new Vector2(0, 3), enablePhysic: false, animationSpawn: false,
-            addList: false);
+        visit.Mode.currentFruitObject =
+            visit.Mode.SpawnFruit(hanging, new Vector2(0, 3), enablePhysic: false, animationSpawn: false, addList: false);
         visit.Host.Run(0.1f);
         Assert.Equal(isAbove, visit.Mode.aimTarget.Position.Y > box.Owner.Position.Y);
     }
@@ -188,24 +188,22 @@ public sealed class MergeBoardTests
         Assert.Null(visit.Mode.itemContainer.FindBelow<Cup>());
     }
 
-    [Fact]
-    public void The_last_drop_can_still_win_and_otherwise_loses()
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 5)]
+    public void The_last_drop_can_still_win_and_otherwise_loses(bool isMerging, int level)
     {
         using var visit = Open();
         var mode = visit.Mode;
-        foreach (var isWinning in (bool[])[false, true])
-        {
-            mode.hasMoveCount = true;
-            mode.moveCount = 1;
-            mode.isFinished = false;
-            mode.levelData!.missionRequires = [new() { itemID = 2, requireAmount = isWinning ? 1 : 5 }];
-            if (isWinning) Put(visit, Size1, 0, -3.38f);
-            visit.Host.Run(1);
-            visit.Host.Tap(new Vector2(0, 200));
-            Assert.False(mode.isFinished);
-            Assert.True(visit.Host.RunUntil(() => mode.isFinished, 6));
-            Assert.Equal(isWinning ? 0 : 5, mode.levelData.missionRequires[0].requireAmount);
-        }
+        mode.hasMoveCount = true;
+        mode.moveCount = 1;
+        mode.levelData!.missionRequires = [new() { itemID = 2, requireAmount = 1 }];
+        if (isMerging) Put(visit, Size1, 0, -3.38f);
+        visit.Host.Run(1);
+        visit.Host.Tap(new Vector2(0, 200));
+        Assert.False(mode.isFinished);
+        Assert.True(visit.Host.RunUntil(() => mode.isFinished, 6));
+        Assert.Equal(level, DataManager.Level);
     }
 
     [Theory]
@@ -216,13 +214,20 @@ public sealed class MergeBoardTests
     {
         using var visit = Open();
         var mode = visit.Mode;
-        mode.levelData!.missionRequires = points > 0 ? [] : [new() { itemID = ObjectIds.Cup, itemType = ItemType.Cup, requireAmount = 1 }];
-        mode.hasScoreCount = points > 0;
-        mode.levelData.scoreRemaining = points;
         mode.hasMoveCount = true;
         mode.moveCount = 1;
-        if (points == 0) ((Cup)Put(visit, ObjectIds.Cup, 0, -3.15f)).SetTargetFruit(mode, Size1);
-        else Put(visit, Size1, 0, -3.38f);
+        mode.hasScoreCount = points > 0;
+        mode.levelData!.scoreRemaining = points;
+        if (points == 0)
+        {
+            mode.levelData.missionRequires = [new() { itemID = ObjectIds.Cup, itemType = ItemType.Cup, requireAmount = 1 }];
+            ((Cup)Put(visit, ObjectIds.Cup, 0, -3.15f)).SetTargetFruit(mode, Size1);
+        }
+        else
+        {
+            mode.levelData.missionRequires = [];
+            Put(visit, Size1, 0, -3.38f);
+        }
         if (points > 10) Put(visit, Size2, 0.48f, -3.32f);
         visit.Host.Run(0.5f);
         visit.Host.Tap(new Vector2(0, 200));
@@ -382,13 +387,7 @@ public sealed class MergeBoardTests
     public void The_height_of_the_pile_decides_the_next_fruit(float? height, FruitType next)
     {
         using var visit = Open();
-        // Each band hands out one size.
-        visit.Mode.heightWeightConfigs = [.. visit.Mode.heightWeightConfigs.Select(static (band, number) =>
-            new HeightWeightConfig
-            {
-                heightThreshold = band.heightThreshold,
-                weights = [.. Enumerable.Range(0, 5).Select(size => size == number ? 1f : 0)],
-            })];
+        visit.Mode.heightWeightConfigs = [.. visit.Mode.heightWeightConfigs.Select(WithOneSize)];
         if (height is { } y)
         {
             var top = Put(visit, Size7, 0, y);
@@ -397,6 +396,13 @@ public sealed class MergeBoardTests
         }
         visit.Host.Tap(new Vector2(500, 200));
         Assert.Equal(next, visit.Mode.nextFruitType);
+
+        static HeightWeightConfig WithOneSize(HeightWeightConfig band, int size)
+        {
+            var weights = new float[band.weights.Length];
+            weights[size] = 1;
+            return new HeightWeightConfig { heightThreshold = band.heightThreshold, weights = weights };
+        }
     }
 
     [Fact]

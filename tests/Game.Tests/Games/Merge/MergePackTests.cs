@@ -41,11 +41,10 @@ public sealed class MergePackTests
             TutorialOverlayLayout.Build();
             Templates.Create(MergeTemplate.Path);
             game.Host.Run(5);
-            foreach (var name in (string[])["Packs/Button", "Row0/Buy"])
-            {
-                game.Host.Tap(name);
-                game.Host.Run(1);
-            }
+            game.Host.Tap("Packs/Button");
+            game.Host.Run(1);
+            game.Host.Tap("Row0/Buy");
+            game.Host.Run(1);
             game.Host.Press(Key.Escape);
             game.Host.Run(4);
             Assert.Equal($"{1 + StoreGame.Store.getItemRcv("pack_bombs", "booster_0")}",
