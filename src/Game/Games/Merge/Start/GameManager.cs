@@ -61,13 +61,98 @@ public sealed class GameManager : Singleton<GameManager>
     /// </summary>
     public static int StatePlay { get; set; }
 
-    static int FirstBoostersClaimed { get => Prefs.GetInt("first_claim_boosters"); set => Prefs.SetInt("first_claim_boosters", value); }
     static long Now => MGTime.Clock();
 
     /// <summary>Whether a level or the endless game is being played, and neither a popup nor a tutorial is open.</summary>
     public bool IsPlaying =>
         GameState == EGameState.RUNNING && !isOnEditMode && currentMode is not (null or AdventureMode { isFinished: true })
         && PopupRoot.Top == null && UITutorial.Instance is not { IsGuiding: true };
+
+    protected override void OnStart()
+    {
+        TrackingController.ModeAndLevel = static () => ((int)GameMode, CurrentLevel);
+        dataManager.Initialize();
+        UIManager.Initialize();
+        Notify(GameEvent.OnStartGame);
+        CheckNewDay(dataManager.userData);
+        Ready();
+        AdsHelperWrapper.ShowGameBanner();
+    }
+
+    protected override void OnDestroy()
+    {
+        ClearCurrentMode();
+        AudioManager.Instance?.StopAllMusic();
+        base.OnDestroy();
+    }
+
+    void CheckNewDay(PlayerData player)
+    {
+        if (DateOf(Now) <= DateOf(player.lastTimeLogin)) return;
+        player.lastTimeLogin = Now;
+        if (player.firstTimeJoinGame <= 0) player.firstTimeJoinGame = Now;
+        dataManager.SaveData();
+        Notify(GameEvent.OnNewDay);
+    }
+
+    void Ready()
+    {
+        CollapseSystem = ParseNumbers(PlayerPrefsUtil.CF_CollapseBanner);
+        NewFruitSystem = ParseNumbers(PlayerPrefsUtil.CF_NewFruitMerge);
+        Prefs.Atomically(() =>
+        {
+            GiveFirstBoosters();
+            CountDays();
+            DataManager.SectionLogin++;
+            WeeklyMissionStore.EnsureCurrentWeek(WeeklyMissionLayout.Sets);
+        });
+        LogEventHub.Log(LogEvent.game_open);
+        if (isOnEditMode) PlayEditMode();
+        // No level lasts long enough to make the fruit that this mission asks for.
+        else if (DataMissionGet.ChosenMission == EMission.Game_Merge_Pimb_9) PlayClassicMode(0);
+        else BackToMenu();
+        OnLoadingCompleted?.Invoke();
+    }
+
+    static void GiveFirstBoosters()
+    {
+        const string claimedKey = "first_claim_boosters";
+        if (DataManager.CF_ModeNavigation == 0 || Prefs.GetBool(claimedKey)) return;
+        Prefs.SetBool(claimedKey, true);
+        foreach (var booster in Enum.GetValues<EBoosterType>()) BoosterStock.Change(booster, 1, "default");
+    }
+
+    void CountDays()
+    {
+        isNewDay = DateOf(Now) > DateOf(DataManager.LastTimeJoinGame);
+        if (!isNewDay) return;
+        DataManager.LastTimeJoinGame = Now;
+        if (DataManager.FirstTimeJoinGame <= 0) DataManager.FirstTimeJoinGame = Now;
+        DataManager.DayInstall = (DateOf(Now) - DateOf(DataManager.FirstTimeJoinGame)).Days + 1;
+        DataManager.DayLogin++;
+        DataManager.DailyLogin = DataManager.DailyLogin % LoginCycleDays + 1;
+    }
+
+    /// <summary>Calls the listeners of a startup event. An exception in one of them must not keep the game from starting.</summary>
+    static void Notify(Action? listeners)
+    {
+        try
+        {
+            listeners?.Invoke();
+        }
+        catch (Exception e)
+        {
+            Log.Error("a startup listener of the merge game failed", e);
+        }
+    }
+
+    static DateTime DateOf(long timestamp) => MGTime.TimestampToDateTime(timestamp).Date;
+
+    /// <summary>Parses comma-separated numbers, skipping invalid ones.</summary>
+    static List<int> ParseNumbers(string text) => [.. text.Split(',').Select(Number).OfType<int>()];
+
+    static int? Number(string text) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     public void Pause()
     {
@@ -85,13 +170,6 @@ public sealed class GameManager : Singleton<GameManager>
     public void SwitchGameState(EGameState state) => GameState = state;
 
     public void ChangeGameMode(EGameMode mode) => GameMode = mode;
-
-    protected override void OnDestroy()
-    {
-        ClearCurrentMode();
-        AudioManager.Instance?.StopAllMusic();
-        base.OnDestroy();
-    }
 
     /// <summary>Returns the manager below this object that is registered under the type's name, or null.</summary>
     public T? GetManagerComponent<T>() where T : class
@@ -178,83 +256,4 @@ public sealed class GameManager : Singleton<GameManager>
         currentMode?.Initialize();
         currentMode?.LoadLevel();
     }
-
-    protected override void OnStart()
-    {
-        TrackingController.ModeAndLevel = static () => ((int)GameMode, CurrentLevel);
-        dataManager.Initialize();
-        UIManager.Initialize();
-        Notify(GameEvent.OnStartGame);
-        CheckNewDay(dataManager.userData);
-        Ready();
-        AdsHelperWrapper.ShowGameBanner();
-    }
-
-    void CheckNewDay(PlayerData player)
-    {
-        if (DateOf(Now) <= DateOf(player.lastTimeLogin)) return;
-        player.lastTimeLogin = Now;
-        if (player.firstTimeJoinGame <= 0) player.firstTimeJoinGame = Now;
-        dataManager.SaveData();
-        Notify(GameEvent.OnNewDay);
-    }
-
-    void Ready()
-    {
-        CollapseSystem = ParseNumbers(PlayerPrefsUtil.CF_CollapseBanner);
-        NewFruitSystem = ParseNumbers(PlayerPrefsUtil.CF_NewFruitMerge);
-        Prefs.Atomically(() =>
-        {
-            GiveFirstBoosters();
-            CountDays();
-            DataManager.SectionLogin++;
-            WeeklyMissionStore.EnsureCurrentWeek(WeeklyMissionLayout.Sets);
-        });
-        LogEventHub.Log(LogEvent.game_open);
-        if (isOnEditMode) PlayEditMode();
-        // No level lasts long enough to make the fruit that this mission asks for.
-        else if (DataMissionGet.ChosenMission == EMission.Game_Merge_Pimb_9) PlayClassicMode(0);
-        else BackToMenu();
-        OnLoadingCompleted?.Invoke();
-    }
-
-    static void GiveFirstBoosters()
-    {
-        if (DataManager.CF_ModeNavigation == 0 || FirstBoostersClaimed != 0) return;
-        FirstBoostersClaimed = 1;
-        foreach (var booster in Enum.GetValues<EBoosterType>()) BoosterStock.Change(booster, 1, "default");
-    }
-
-    void CountDays()
-    {
-        isNewDay = DateOf(Now) > DateOf(DataManager.LastTimeJoinGame);
-        if (!isNewDay) return;
-        DataManager.LastTimeJoinGame = Now;
-        if (DataManager.FirstTimeJoinGame <= 0) DataManager.FirstTimeJoinGame = Now;
-        DataManager.DayInstall = (DateOf(Now) - DateOf(DataManager.FirstTimeJoinGame)).Days + 1;
-        DataManager.DayLogin++;
-        DataManager.DailyLogin = DataManager.DailyLogin % LoginCycleDays + 1;
-    }
-
-    /// <summary>Calls the listeners of a startup event. An exception in one of them must not keep the game from starting.</summary>
-    static void Notify(Action? listeners)
-    {
-        try
-        {
-            listeners?.Invoke();
-        }
-        catch (Exception e)
-        {
-            Log.Error("a startup listener of the merge game failed", e);
-        }
-    }
-
-    static DateTime DateOf(long timestamp) => MGTime.TimestampToDateTime(timestamp).Date;
-
-    /// <summary>Parses comma-separated numbers, skipping invalid ones.</summary>
-    static List<int> ParseNumbers(string text) =>
-        [.. text.Split(',').Select(Number).OfType<int>()];
-
-    static int? Number(string text) =>
-        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 }
