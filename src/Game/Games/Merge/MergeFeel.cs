@@ -3,8 +3,11 @@ namespace Merge;
 /// <summary>Tuning values of the jar. Lengths are in units, times in seconds.</summary>
 public sealed class MergeFeel
 {
-    /// <summary>Inner size of the jar.</summary>
-    public float width, height;
+    /// <summary>Inner width of the jar.</summary>
+    public float width;
+
+    /// <summary>Inner height of the jar.</summary>
+    public float height;
 
     /// <summary>Height of the jar's floor.</summary>
     public float floor;

@@ -6,8 +6,11 @@ public sealed partial class AdventureMode
 {
     const float FlightTime = 1, BugFlightTime = 2, LandingTime = 0.3f, LandedScale = 0.5f, CurveOffset = 100;
 
-    /// <summary>Number of icons in flight, by the item id of their goal.</summary>
-    readonly Dictionary<int, int> flyingFruit = [], flyingItems = [];
+    /// <summary>Number of fruits in flight, by the item id of their goal.</summary>
+    readonly Dictionary<int, int> flyingFruit = [];
+
+    /// <summary>Number of other objects in flight, by the item id of their goal.</summary>
+    readonly Dictionary<int, int> flyingItems = [];
 
     SceneObject FlightLayer => levelModeScreen.flights;
 

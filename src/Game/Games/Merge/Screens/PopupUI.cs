@@ -90,7 +90,7 @@ public abstract class PopupUI : Component
         }
     }
 
-    /// <summary>Hides the popup, and destroys it unless it is kept. An exception in a listener must not keep the callback from running.</summary>
+    /// <summary>Hides the popup, and destroys it unless it is kept for reuse.</summary>
     void Deactivate()
     {
         try
@@ -102,6 +102,7 @@ public abstract class PopupUI : Component
         }
         catch (Exception e)
         {
+            // The popup's own callback must run in any case.
             Log.Error($"{this} failed to close", e);
         }
     }
