@@ -20,11 +20,15 @@ public sealed class MergeLevelTests
     public void Every_level_can_be_read()
     {
         var warnings = new List<string>();
-        void OnLogWritten(string kind, string text) { if (kind == "warn") warnings.Add(text); }
-        Log.Written += OnLogWritten;
+        Log.Written += AddWarning;
         for (var level = 1; level <= DataLevelExtractor.MAX_LEVEL; level++) DataLevelExtractor.GetLevelData(level);
-        Log.Written -= OnLogWritten;
+        Log.Written -= AddWarning;
         Assert.True(warnings.Count == 0, warnings.FirstOrDefault());
+
+        void AddWarning(string kind, string text)
+        {
+            if (kind == "warn") warnings.Add(text);
+        }
     }
 
     [Fact]

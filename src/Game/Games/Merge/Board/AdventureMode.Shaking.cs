@@ -1,7 +1,8 @@
 // The booster that shakes the jar.
 public sealed partial class AdventureMode
 {
-    const float ZoomOut = 1.312f, ZoomOutTime = 1, ZoomInTime = 0.8f, ShakeDelay = 1.2f, EscapeMargin = 0.3f;
+    const float ZoomOut = 1.312f, ZoomOutTime = 1, ZoomInTime = 0.8f, ShakeDelay = 1.2f;
+    const float EscapeMargin = 0.3f, ShakenEscapeMargin = 1;
 
     public bool shaking;
     public required Vector2 strength;
@@ -90,14 +91,14 @@ public sealed partial class AdventureMode
     /// <summary>Puts fruits that have escaped from the jar back in through its opening.</summary>
     void ReturnEscapedFruits()
     {
+        var margin = shaking ? ShakenEscapeMargin : EscapeMargin;
         foreach (var fruit in _listFruit)
         {
             if (!fruit.Exists() || fruit.hasCollided || fruit.inIce || fruit == currentDragFruit) continue;
             var position = fruit.position;
-            var maxX = mapSize.X / 2 + (shaking ? 1 : EscapeMargin);
-            if (MathF.Abs(position.X) < maxX && position.Y > Floor - (shaking ? 1 : EscapeMargin)) continue;
-            fruit.Owner.Position = new Vector2(Math.Clamp(position.X, fruit.Radius() - mapSize.X / 2, mapSize.X / 2 - fruit.Radius()),
-                ySpawnPos.Position.Y);
+            if (MathF.Abs(position.X) < mapSize.X / 2 + margin && position.Y > Floor - margin) continue;
+            var maxX = mapSize.X / 2 - fruit.Radius();
+            fruit.Owner.Position = new Vector2(Math.Clamp(position.X, -maxX, maxX), ySpawnPos.Position.Y);
             fruit.rb2d.Velocity = Vector2.Zero;
             fruit.dropTimer = (float)Time.Now + ContinueGrace;
         }

@@ -112,7 +112,8 @@ public sealed class DataManager : Singleton<DataManager>
     void LoadData()
     {
         var stored = Prefs.GetString("user_data");
-        if (stored != "" && Json.TryRead(stored, "the merge game's player record", out PlayerData? loaded)) userData = loaded ?? userData;
+        if (stored != "" && Json.TryRead(stored, "the merge game's player record", out PlayerData? loaded) && loaded != null)
+            userData = loaded;
     }
 
     static void CountAd(int kind)
@@ -141,10 +142,10 @@ public sealed class DataManager : Singleton<DataManager>
         Add(Ticket, amount, Wallet.SetTicket, delay, OnAddTicket, "ticket_change");
 
     public void AddCoin(int amount, string location, float delay) =>
-        Add(gold, Coin, amount, location, delay, OnAddCoin, "gold_change");
+        Add(Coin, amount, _ => GameRes.AddRes(gold, amount, location, isLog: true), delay, OnAddCoin, "gold_change");
 
     public void AddHeart(int amount, string location, float delay) =>
-        Add(heart, Heart, amount, location, delay, OnAddHeart, "heart_change");
+        Add(Heart, amount, _ => GameRes.AddRes(heart, amount, location, isLog: true), delay, OnAddHeart, "heart_change");
 
     public void IncreaseHeart(int amount) => AddHeart(amount, "", 0);
 
@@ -158,18 +159,6 @@ public sealed class DataManager : Singleton<DataManager>
     {
         var balance = Math.Max(0, previous + amount);
         save(balance);
-        Notify(previous, balance, delay, changed, topic);
-    }
-
-    static void Add(DataTypeResource kind, int previous, int amount, string location, float delay, Action<int, int, float>? changed,
-        string topic)
-    {
-        GameRes.AddRes(kind, amount, location, isLog: true);
-        Notify(previous, Math.Max(0, previous + amount), delay, changed, topic);
-    }
-
-    static void Notify(int previous, int balance, float delay, Action<int, int, float>? changed, string topic)
-    {
         changed?.Invoke(previous, balance, delay);
         master.Observer.Notify(topic, balance, isForce: true);
     }

@@ -6,7 +6,7 @@ namespace MergeBoard;
 static class BurstLayout
 {
     public const string Juice = "juice", Bomb = "bomb", Wood = "wood", Tin = "tin", Ice = "ice", Rock = "rock", Glass = "glass",
-        Chain = "chain", Dust = "dust", Bubbles = "bubbles";
+        Chain = "chain", Bubbles = "bubbles";
 
     static readonly Curve grow = new((0, 0.35f), (0.5f, 0.95f), (1, 1)), shrink = new((0, 0.7f), (0.15f, 1), (0.6f, 0.9f), (1, 0));
     static readonly Curve fade = new((0, 1), (0.4f, 0.8f), (1, 0)), lateFade = new((0, 1), (0.75f, 1), (1, 0));
@@ -50,7 +50,6 @@ static class BurstLayout
                     o.Flying(6, (0.16f, 0.3f), (1, 2.5f), (0.3f, 0.7f), isTinted: false, "burst-sparkle", "burst-star"),
                 ],
                 [Chain] = [o.Shards(4, "break-chain-1", "break-chain-2")],
-                [Dust] = [o.Puff(4)],
                 [Bubbles] = [o.Flying(12, (0.08f, 0.2f), (0.4f, 1.4f), (0.6f, 1.4f), isTinted: false, "water-bubble").Rising()],
             },
         });

@@ -2,10 +2,19 @@
 public sealed class WaterController : Component
 {
     public const string Path = "Merge/Water";
+
     const float IdleWaveTime = 1, SurgeTime = 0.1f;
 
     public required Buoyancy buoyancyEffector;
-    public float idleEffect, effect, constSurfaceLevel;
+
+    /// <summary>How far the surface rises and falls at rest.</summary>
+    public required float idleEffect;
+
+    /// <summary>How far the surface rises when something falls in.</summary>
+    public required float effect;
+
+    /// <summary>Height of the surface at its lowest.</summary>
+    public float constSurfaceLevel;
     public bool isWaterEffectActive;
 
     Tween? loopingTween;
