@@ -6,6 +6,7 @@ public sealed class ConfigManager : Singleton<ConfigManager>
 {
     public const string FILE_LEVEL_STATS_CONFIG = "level_stats.xset";
     public const string FILE_LEVEL_ORDER_CONFIG = "level_order.dat";
+
     const int Ads = 0, Packs = 1, Boosters = 2;
 
     public FeatureConfigSO featureConfig = new();
@@ -21,21 +22,25 @@ public sealed class ConfigManager : Singleton<ConfigManager>
 
     /// <summary>Position of the booster buttons: below the jar if even, above it if odd.</summary>
     public static int CF_BoosterPosition { get => Prefs.GetInt("cf_booster_position"); set => Prefs.SetInt("cf_booster_position", value); }
+
     public static string CF_PackShowFrequency
     {
         get => Prefs.GetString("cf_pack_show_frequency", "1:6|35:15,1:17,1:13");
         set => Prefs.SetString("cf_pack_show_frequency", value);
     }
+
     public static string CF_PackShowMenu
     {
         get => Prefs.GetString("cf_pack_show_menu", "6:0|10:1");
         set => Prefs.SetString("cf_pack_show_menu", value);
     }
+
     public static string CF_BonusTimeSystem
     {
         get => Prefs.GetString(PrefKeys.BonusTimes);
         set => Prefs.SetString(PrefKeys.BonusTimes, value);
     }
+
     public static string CF_FeatureSystem { get => Prefs.GetString("cf_feature_sys"); set => Prefs.SetString("cf_feature_sys", value); }
 
     /// <summary>Returns the level that unlocks a feature, or -1 if none is configured.</summary>
@@ -129,7 +134,8 @@ public sealed class ConfigManager : Singleton<ConfigManager>
     public int GetPackBoosterShowFrequency() => FrequencyOf(Boosters, 13);
 
     /// <summary>
-    /// Applies and saves new frequencies: groups separated by commas, each a list of "level:frequency" separated by bars.
+    /// Applies and saves new frequencies: groups for ads, packs and boosters, separated by commas.
+    /// Each group is a list of "level:frequency", separated by bars.
     /// </summary>
     public void SetPackShowFrequency(string text)
     {

@@ -10,7 +10,8 @@ public sealed class DataManager : Singleton<DataManager>
     static readonly DataTypeResource gold = new(RES_type.GOLD), heart = new(RES_type.HEART);
     static Dictionary<string, string>? userDicDataPref;
 
-    public ItemObjectContainerSO itemObjectContainer = new(), boosterContainer = new(), avatarContainer = new();
+    public required ItemObjectContainerSO itemObjectContainer, boosterContainer;
+    public ItemObjectContainerSO avatarContainer = new();
     public PlayerData userData = new();
 
     bool hasRegisterEvent;

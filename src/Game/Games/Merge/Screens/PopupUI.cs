@@ -5,13 +5,14 @@ public abstract class PopupUI : Component
 
     /// <summary>Whether the popup is kept for reuse instead of being destroyed when it closes.</summary>
     public bool isCache;
-    public AnimShowPopUp animType;
+
+    /// <summary>Whether the game is paused while the popup is open.</summary>
     public bool pausesGame;
+    public AnimShowPopUp animType;
 
     /// <summary>The window that is animated when the popup opens.</summary>
     public SceneObject? mainPopUp;
 
-    protected UIManager uiManager = null!;
     Action? onClose;
 
     static PopupUI() => Statics.OnReset(static () =>
@@ -23,6 +24,7 @@ public abstract class PopupUI : Component
 
     public static event Action<PopupUI>? OnDestroyPopup, OnShow;
 
+    protected UIManager uiManager { get; private set; } = null!;
     public bool isShowing { get; private set; }
 
     /// <summary>Called once, when the next popup closes.</summary>

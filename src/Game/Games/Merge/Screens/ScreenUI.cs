@@ -4,12 +4,12 @@ public abstract class ScreenUI : Component
     /// <summary>Whether the screen is kept for reuse instead of being destroyed when another screen replaces it.</summary>
     public bool isCache;
 
-    protected UIManager uiManager = null!;
-
     static ScreenUI() => Statics.OnReset(static () => OnDestroyScreen = null);
 
     /// <summary>Raised when a screen is no longer needed.</summary>
     public static event Action<ScreenUI>? OnDestroyScreen;
+
+    protected UIManager uiManager { get; private set; } = null!;
 
     public virtual void Initialize(UIManager uiManager) => this.uiManager = uiManager;
 
