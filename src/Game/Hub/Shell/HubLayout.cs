@@ -75,7 +75,7 @@ static class HubLayout
             Setting = settings,
             loading = LoadingLayout.Build(),
         });
-        HubPacksLayout.Build(hub, popups);
+        HubPacksLayout.Build(home, popups);
         AddFlyingIcons(canvas, balances);
         AddRisingTexts(canvas);
     }

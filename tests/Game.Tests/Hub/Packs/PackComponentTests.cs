@@ -14,10 +14,12 @@ public sealed class PackComponentTests : IDisposable
     IAPManager Manager(params PackType[] packs)
     {
         host.Step();
-        var manager = new SceneObject("Packs").Add<IAPManager>(m =>
+        var owner = new SceneObject("Packs");
+        var manager = owner.Add(new IAPManager
         {
-            m.dbPack.allPackData = [.. packs.Select(static type => new DB_Pack { type = type })];
-            m.configController = new ConfigForEveryPack();
+            dbPack = new() { allPackData = [.. packs.Select(static type => new DB_Pack { type = type })] },
+            holdPopupPack = owner,
+            configController = new ConfigForEveryPack(),
         });
         manager.ActivePack();
         return manager;

@@ -10,7 +10,8 @@ public sealed class ComIAP_AddTimeLevelPack : IIAPComponent
 
     public int BonusSecondsLevel = 30;
     public int MinuteBonus = 30;
-    public AbsIAPManager iapManager = null!;
+
+    public AbsIAPManager iapManager { get; private set; } = null!;
 
     /// <summary>Unix milliseconds.</summary>
     public long timeEndBonusTimeLevel { get => Prefs.GetLong(KeyEnd); set => Prefs.SetLong(KeyEnd, value); }

@@ -8,8 +8,9 @@ public sealed class ComIAP_PackWeekend : IIAPComponent
 {
     const string FILE_PACK_WEEKEND = "pack_weekend.aic";
 
-    public AbsIAPManager iapManager = null!;
     public DataPackWeekend data = new();
+
+    public AbsIAPManager iapManager { get; private set; } = null!;
 
     /// <summary>Start of the window in Unix milliseconds, and its length in milliseconds.</summary>
     public long TimeStart => data.timeStart;

@@ -8,8 +8,9 @@ public sealed class ComIAP_RemoveAds24h : IIAPComponent
     const string File = "data_pack_remove_ads_24h.ckw";
     const int TimedRemoval = 8, Hours = 24;
 
-    public AbsIAPManager iapManager = null!;
     public DataPackRemoveAds24h? data;
+
+    public AbsIAPManager iapManager { get; private set; } = null!;
 
     public void Initialized(AbsIAPManager iapManager)
     {

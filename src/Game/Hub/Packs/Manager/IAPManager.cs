@@ -14,7 +14,7 @@ public sealed class IAPManager : AbsIAPManager
     public Db_PackDataSO dbPack = new();
 
     /// <summary>Parent of the popups.</summary>
-    public SceneObject holdPopupPack = null!;
+    public required SceneObject holdPopupPack;
     public IConfigIAPController? configController;
 
     FactoryShowPack fac_ShowPack = null!;

@@ -25,7 +25,6 @@ public abstract class BasePack : Component
     /// <summary>Where the popup was opened from.</summary>
     public string where = "";
     public bool hasSale;
-    public AbsIAPManager iapManager = null!;
 
     /// <summary>Whether the buttons are set up.</summary>
     public bool isSetup;
@@ -37,6 +36,8 @@ public abstract class BasePack : Component
     public float timeStartShow;
 
     readonly PackCountdown countdown = new();
+
+    public AbsIAPManager iapManager { get; private set; } = null!;
 
     static InappHelper? Store => InappHelper.Instance;
 
@@ -190,21 +191,21 @@ public abstract class BasePack : Component
     /// <summary>The widgets of one product.</summary>
     public sealed class GroupPack
     {
-        public Label txtPrice = null!;
+        public required Label txtPrice;
         public Label? txtOldPrice;
-        public Button buyButton = null!;
+        public required Button buyButton;
         public Label? txtXValue;
         public SceneObject? objXValue;
         public Label? txtSaleValue;
         public SceneObject? objSaleValue;
         public SceneObject? objVip, objRemoveAds, objRemoveAdsFull;
-        public ListResUI gifts = null!;
+        public required ListResUI gifts;
     }
 
     /// <summary>A line of the description and its container.</summary>
     public sealed class GroupDesPack
     {
-        public Label txtDes = null!;
-        public SceneObject holdDes = null!;
+        public required Label txtDes;
+        public required SceneObject holdDes;
     }
 }

@@ -24,16 +24,14 @@ public static class PackLayouts
     }
 
     /// <summary>Adds a pack manager to an object; its popups are created below the holder.</summary>
-    public static IAPManager AddPackManager(this SceneObject o, SceneObject holder) => o.Add<IAPManager>(manager =>
+    public static IAPManager AddPackManager(this SceneObject o, SceneObject holder) => o.Add(new IAPManager
     {
-        manager.dbPack.allPackData = [.. DB_PackConfigSO.Current.data.Select(static pack => new DB_Pack
-        {
-            type = pack.type,
-            prefabDir = TemplateOf(pack),
-        })];
-        manager.holdPopupPack = holder;
-        manager.configController = new PackConfigController();
+        dbPack = new() { allPackData = [.. DB_PackConfigSO.Current.data.Select(NewPack)] },
+        holdPopupPack = holder,
+        configController = new PackConfigController(),
     });
+
+    static DB_Pack NewPack(DB_PackConfig pack) => new() { type = pack.type, prefabDir = TemplateOf(pack) };
 
     static string TemplateOf(DB_PackConfig pack) => pack.type switch
     {
@@ -101,10 +99,10 @@ public static class PackLayouts
     static void AddTerms(SceneObject root)
     {
         var window = root.Get("Window");
-        Button Link(string name, float x, string text) =>
-            window.Ui(name, x, 62, 360, 60, anchor: new Vector2(0.5f, 0)).TextByKey(text, 32, Palette.Faded).OnTap(null).Get<Button>();
-        var pack = root.Get<SubPack>();
-        pack.btnPolicy = Link("Policy", -195, "pack_privacy");
-        pack.btnTermOfUs = Link("Terms", 195, "pack_terms");
+        AddLink(window, "Policy", -195, "pack_privacy");
+        AddLink(window, "Terms", 195, "pack_terms");
     }
+
+    static void AddLink(SceneObject window, string name, float x, string textKey) =>
+        window.Ui(name, x, 62, 360, 60, anchor: new Vector2(0.5f, 0)).TextByKey(textKey, 32, Palette.Faded).OnTap(null);
 }

@@ -11,6 +11,7 @@ public static class FlightLayout
         return layer.Add(new VisualFlyCurve
         {
             holder = layer,
+            targetPosition = layer,
             resPrefab = template,
             velocity = 1500,
             curve = new Curve((0, 0.5f), (1, 1.5f)),

@@ -9,7 +9,12 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
 
     /// <summary>Template of the flying reward.</summary>
     public required ResUI resPrefab;
-    public SceneObject holder = null!, targetPosition = null!;
+
+    /// <summary>Parent of the flying rewards.</summary>
+    public required SceneObject holder;
+
+    /// <summary>The object to which the next reward flies.</summary>
+    public required SceneObject targetPosition;
 
     /// <summary>Speed factor along the path.</summary>
     public Curve curve = new((0, 1));
