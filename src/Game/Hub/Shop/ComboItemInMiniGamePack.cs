@@ -4,10 +4,10 @@ namespace PimbrelMain;
 public sealed class ComboItemInMiniGamePack : Component
 {
     /// <summary>The product's catalogue id.</summary>
-    public string nameComboItem = "";
-    public Button button = null!;
+    public required string nameComboItem;
+    public required Button button;
 
     /// <summary>The price.</summary>
-    public Label _textComboItem = null!;
-    public ListResUI items = null!;
+    public required Label _textComboItem;
+    public required ListResUI items;
 }

@@ -9,7 +9,7 @@ public sealed class Delivery : Component
     public required PopupRoot popup;
     public required Label day;
     public required ListResUI items;
-    public required Button claim;
+    public required Button claim, close;
 
     /// <summary>Returns the part of a balance that isn't shown yet, because it is in deliveries that haven't been presented.</summary>
     public static int PendingAmount(HubCurrency kind) => InappHelper.Instance is { } store
@@ -17,7 +17,11 @@ public sealed class Delivery : Component
             .Where(reward => HubRewards.CurrencyOf(reward) == kind).Sum(static reward => reward.amount)
         : 0;
 
-    protected override void OnStart() => claim.Clicked = Claim;
+    protected override void OnStart()
+    {
+        claim.Clicked = Claim;
+        close.Clicked = Claim;
+    }
 
     protected override void OnFrame()
     {

@@ -10,15 +10,15 @@ public sealed class ShopUI : BaseUI
     const string RemoveAdsBundle = "removeads_bundle";
     const float SecondsToCheer = 4;
 
-    public List<TicketInShop> _listTicket = [];
-    public List<ComboItemInMiniGamePack> _packCombo = [];
+    public required List<TicketInShop> _listTicket;
+    public required List<ComboItemInMiniGamePack> _packCombo;
 
-    public Button buyRemoveAdsBtn = null!, buyRemoveAdsBundleBtn = null!;
-    public Label removeAdsPriceText = null!, removeAdsBundlePriceText = null!;
-    public ListResUI bundleItems = null!;
+    public required Button buyRemoveAdsBtn, buyRemoveAdsBundleBtn;
+    public required Label removeAdsPriceText, removeAdsBundlePriceText;
+    public required ListResUI bundleItems;
 
     /// <summary>The hero behind the counter.</summary>
-    public RigRenderer keeper = null!;
+    public required RigRenderer keeper;
 
     static InappHelper? Store => InappHelper.Instance;
 

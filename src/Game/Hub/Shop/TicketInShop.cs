@@ -4,7 +4,7 @@ namespace PimbrelMain;
 public sealed class TicketInShop : Component
 {
     /// <summary>The product's catalogue id.</summary>
-    public string _namePakeTicket = "";
+    public required string _namePakeTicket;
     public required Label _textPrice, _textQuantity;
     public required Button _button;
 
