@@ -33,19 +33,20 @@ public static class SkinShopLayout
         item.Owner.ActiveSelf = false;
         page.ActiveSelf = false;
 
-        return window.Parent!.Add<UIShopSkin>(shop =>
+        var shop = window.Parent!.Add(new UIShopSkin
         {
-            shop.SetWardrobe(HubBalance.Current.wardrobe);
-            shop.chooseSkinButton = costumes;
-            shop.chooseCarpetButton = slices;
-            shop.demoSkinInShopSkin = figure;
-            shop.contentPanelSkin = content;
-            shop._partheDot = dots;
-            shop.elementPrefab = page;
-            shop.elementSkinPrefab = item;
-            shop._dotPrefab = dot.Get<Dot>();
-            shop.pages = view.Add(new PageSnap { View = scroll });
+            chooseSkinButton = costumes,
+            chooseCarpetButton = slices,
+            demoSkinInShopSkin = figure,
+            contentPanelSkin = content,
+            _partheDot = dots,
+            elementPrefab = page,
+            elementSkinPrefab = item,
+            _dotPrefab = dot.Get<Dot>(),
+            pages = view.Add(new PageSnap { View = scroll }),
         });
+        shop.SetWardrobe(HubBalance.Current.wardrobe);
+        return shop;
     }
 
     static DemoSkinInShopSkin Stage(SceneObject window)

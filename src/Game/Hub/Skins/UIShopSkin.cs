@@ -5,18 +5,26 @@ namespace PimbrelMain;
 /// <summary>The wardrobe: costumes for the hero and styles for the cake slices, to preview, get and wear.</summary>
 public sealed class UIShopSkin : BaseUI
 {
-    public Button chooseSkinButton = null!, chooseCarpetButton = null!;
-    public DemoSkinInShopSkin demoSkinInShopSkin = null!;
+    public required Button chooseSkinButton, chooseCarpetButton;
+    public required DemoSkinInShopSkin demoSkinInShopSkin;
+
+    /// <summary>Parent of the pages.</summary>
+    public required SceneObject contentPanelSkin;
+
+    /// <summary>Parent of the pages' dots.</summary>
+    public required SceneObject _partheDot;
+
+    /// <summary>Template of a page.</summary>
+    public required SceneObject elementPrefab;
+
+    /// <summary>Template of an item.</summary>
+    public required ElementSkin elementSkinPrefab;
+
+    /// <summary>Template of a page's dot.</summary>
+    public required Dot _dotPrefab;
+    public required PageSnap pages;
 
     WardrobeTab skins = null!, carpets = null!;
-    public SceneObject contentPanelSkin = null!, _partheDot = null!;
-
-    /// <summary>Templates of a page, an item and a page's dot.</summary>
-    public SceneObject elementPrefab = null!;
-    public ElementSkin elementSkinPrefab = null!;
-    public Dot _dotPrefab = null!;
-    public PageSnap pages = null!;
-
     readonly List<ElementSkin> ListCurrentSkin = [];
     readonly List<Dot> ListDot = [];
 
