@@ -10,7 +10,7 @@ public sealed class RewardTime : Component
 {
     const string Key = "SetSkin";
 
-    public DataRewardTime dataRewardTime = new();
+    public required DataRewardTime dataRewardTime;
     public required Slider timeBar;
     public required Label timeText;
 

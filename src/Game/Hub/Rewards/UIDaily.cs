@@ -15,10 +15,10 @@ public sealed class UIDaily : Component
     public static bool IsClaim;
 
     public required Button claimButton, claimButtonX2;
-    public DataDaily dataDaily = new();
+    public required DataDaily dataDaily;
 
     /// <summary>The cards of the days, starting with day 1.</summary>
-    public List<DailyClaim> dailyClaims = [];
+    public required List<DailyClaim> dailyClaims;
 
     /// <summary>Shown once today's gift was claimed.</summary>
     public required SceneObject tomorrow;
@@ -142,17 +142,19 @@ public sealed class UIDaily : Component
     {
         static readonly Color upcomingTint = new(0.92f, 0.9f, 0.94f);
 
-        /// <summary>Overlay of a claimed day, and the mark on it.</summary>
-        public SceneObject reward = null!;
-        public SceneObject mark = null!;
+        /// <summary>Overlay of a claimed day.</summary>
+        public required SceneObject reward;
+
+        /// <summary>The mark on that overlay.</summary>
+        public required SceneObject mark;
 
         /// <summary>Overlay of the current day.</summary>
-        public SceneObject outline = null!;
-        public Image image2 = null!;
-        public Label day = null!, ticket = null!;
+        public required SceneObject outline;
+        public required Image image2;
+        public required Label day, ticket;
 
         /// <summary>Where the tickets fly from.</summary>
-        public SceneObject fx = null!;
+        public required SceneObject fx;
 
         public void Show(int number, int tickets, bool isToday, bool isClaimed)
         {
