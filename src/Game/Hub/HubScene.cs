@@ -63,12 +63,7 @@ public static class HubScene
             onCanvas = hub.rectTransformCanvas,
             mainCamera = camera,
         });
-        AddManager<BuildManager>(m =>
-        {
-            m.follow = story;
-            m.chapterSpawn = chapter;
-            hub.ConnectStory(m);
-        });
+        BuildLayout.AddBuildManager(hub, story, chapter);
     }
 
     static void AddManager<T>(Action<T>? setUp = null) where T : Component, new() => new SceneObject(typeof(T).Name).Add(setUp);

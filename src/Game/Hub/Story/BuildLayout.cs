@@ -37,17 +37,22 @@ static class BuildLayout
     public static void Remove(SceneObject card) =>
         card.SizeTo(card.Rect.Size with { Y = -Gap }, SecondsToFit).Ease(Ease.OutBack).OnDone(card.Destroy);
 
-    /// <summary>Connects the story to the displays and objects that it controls.</summary>
-    public static void ConnectStory(this UIManager hub, BuildManager story)
+    /// <summary>Creates the manager of the story, which fills the build popup and updates the progress on the home tab.</summary>
+    public static void AddBuildManager(UIManager hub, Follow story, SceneObject chapter)
     {
         var window = hub._buildScrolView.Get("Window");
         var progress = window.Get("Progress");
-        story.inChapterText = window.Title();
-        story.outChapterText = hub.homeUI.chapBtn.Owner.Get("Name").Get<Label>();
-        story.inTaskText = progress.Get("Count").Get<Label>();
-        story.inchapterSlider = progress.Get<Slider>();
-        story.buttonSpawn = window.Get("Tasks");
-        story.hammerTarget = hub.rectTransformCanvas.Ui("HammerTarget", width: 0, height: 0);
+        new SceneObject(nameof(BuildManager)).Add(new BuildManager
+        {
+            follow = story,
+            chapterSpawn = chapter,
+            inChapterText = window.Title(),
+            outChapterText = hub.homeUI.chapBtn.Owner.Get("Name").Get<Label>(),
+            inTaskText = progress.Get("Count").Get<Label>(),
+            inchapterSlider = progress.Get<Slider>(),
+            buttonSpawn = window.Get("Tasks"),
+            hammerTarget = hub.rectTransformCanvas.Ui("HammerTarget", width: 0, height: 0),
+        });
     }
 
     static float HeightFor(int tasks) => HeaderHeight + tasks * (TaskCardLayout.Height + Gap) - Gap + FooterHeight;

@@ -10,7 +10,7 @@ public sealed class ChapterScene : Component
     const float EffectHeight = 110;
     const float CelebrationSeconds = 4;
 
-    public List<ChapterPart> Parts = [];
+    public required List<ChapterPart> Parts;
     public required RigRenderer Hero;
     public required Particles Sparkles, Confetti;
 

@@ -22,7 +22,7 @@ public sealed class ClaimGift : Component
     public required SceneObject giftObj;
 
     /// <summary>Tickets by chapter.</summary>
-    public List<int> giftTicket = [];
+    public required List<int> giftTicket;
 
     /// <summary>The ticket's position in the box.</summary>
     Vector2 vcTicketR;

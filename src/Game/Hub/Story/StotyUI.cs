@@ -10,7 +10,7 @@ public sealed class StotyUI : BaseUI
     /// <summary>The template of a row.</summary>
     public required StoryBtn storyBtn;
     public List<StoryBtn> listStoryBtns = [];
-    public DataListChapter chapters = new();
+    public required DataListChapter chapters;
 
     /// <summary>Whether the rows have been created.</summary>
     public bool isStart;

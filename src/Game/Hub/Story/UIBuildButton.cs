@@ -16,7 +16,7 @@ public sealed class UIBuildButton : Component
 
     /// <summary>The button's image, and its sprites: not ready, ready.</summary>
     public required Image button;
-    public List<Sprite> sprites = [];
+    public required List<Sprite> sprites;
 
     /// <summary>The title.</summary>
     public required Label text;
@@ -29,7 +29,7 @@ public sealed class UIBuildButton : Component
 
     /// <summary>Icon for the kind of task, and the sprites by kind.</summary>
     public required Image imageBtn;
-    public List<Sprite> spriteBtn = [];
+    public required List<Sprite> spriteBtn;
 
     /// <summary>Seconds for which the new part is shown; 0 uses the default.</summary>
     public float waitTime;
