@@ -21,8 +21,8 @@ public sealed class EventManager : AbsEventManager
     public WrapGroupDB_Event[] allDbEventLocal = [];
 
     List<DB_Event> listEvent = [];
-    FactoryHasNotiEvent fac_HasNoti = null!;
-    FactoryGetTimeEventLocal fac_GetTimeEventLocal = null!;
+    readonly FactoryHasNotiEvent fac_HasNoti = new();
+    readonly FactoryGetTimeEventLocal fac_GetTimeEventLocal = new();
     bool hasRegisterEvent;
 
     public Dictionary<string, DataEventUser> dicDataEventUser { get; private set; } = [];
@@ -49,8 +49,6 @@ public sealed class EventManager : AbsEventManager
 
     protected override void OnCreate()
     {
-        fac_HasNoti = new();
-        fac_GetTimeEventLocal = new();
         LoadDataEvent();
         LoadDataEventUser();
         RegisterListener();

@@ -9,7 +9,7 @@ public sealed class EventCard : Component
     public required Label title, text, timeLeft;
     public required Slider progress;
     public required Button play;
-    public List<EventGift> gifts = [];
+    public required List<EventGift> gifts;
 
     DB_Event dbEvent = null!;
     EventsUI panel = null!;
