@@ -13,7 +13,6 @@ public sealed class EventManager : AbsEventManager
     const string FILE_DATA_EVENT = "dadastuasaer.vade";
     const string FILE_DATA_EVENT_USER = "daetaevsfentuasaer_";
     const int MaxIdLength = 100;
-
     const string LocalPrefix = "Local_";
     const int SecondsForReply = 10;
 

@@ -13,7 +13,8 @@ namespace PimbrelMain;
 /// </summary>
 public sealed class HubPacks : Component
 {
-    const string KeyLastShow = "pack_last_show_day", Placement = "home";
+    const string KeyLastShow = "pack_last_show_day";
+    const string Placement = "home";
     const float SecondsBeforeOffer = 0.8f;
 
     public required IAPManager manager;

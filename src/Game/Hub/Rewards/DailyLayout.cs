@@ -8,6 +8,7 @@ public static class DailyLayout
     const float Width = 760;
 
     static readonly Vector2 cardSize = new(240, 290), lastCardSize = new(760, 260);
+
     public static UIDaily Build(SceneObject popups, Action close)
     {
         var window = popups.HubPopup("Daily", "daily_title", 920, 1350, close);

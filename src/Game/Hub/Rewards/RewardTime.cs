@@ -14,21 +14,27 @@ public sealed class RewardTime : Component
     public required Slider timeBar;
     public required Label timeText;
 
+    /// <summary>Template of a row.</summary>
     public required DoneTime prefGameObject;
+
+    /// <summary>Parent of the rows.</summary>
     public required SceneObject prefTransformFather;
     public required NewCostume newCostume;
 
     /// <summary>How much the bar grows with each step.</summary>
-    public float lengthApprox;
+    public required float lengthApprox;
 
     readonly List<DoneTime> doneTimeList = [];
-    double waitEnd;
-    int shownSeconds = -1;
 
     /// <summary>Minutes of each step from the remote settings, read again on every call.</summary>
     readonly List<int> remoteCofigRewardTime = [];
-
     SkinInRewardTime? lastGrantedSkin;
+    double waitEnd;
+    int shownSeconds = -1;
+
+    /// <summary>The player's saved chain, which stays the same if the table changes; null before the first start.</summary>
+    public static DataRewardTime? Stored =>
+        master.MasterHelper.JsonDeserialize<DataRewardTime>(Prefs.GetString(Key)) is { rewardTime.Count: > 0 } stored ? stored : null;
 
     /// <summary>Seconds left.</summary>
     public float countdownTime { get; private set; }
@@ -51,15 +57,12 @@ public sealed class RewardTime : Component
     public bool OpenOneDay
     {
         get => Prefs.GetBool("OpenOneDay");
-        set { Prefs.SetBool("OpenOneDay", value); Prefs.Save(); }
+        set
+        {
+            Prefs.SetBool("OpenOneDay", value);
+            Prefs.Save();
+        }
     }
-
-    List<HammerInRewardTime> Steps => dataRewardTime.rewardTime;
-    bool IsStarted => doneTimeList.Count > 0;
-
-    /// <summary>The player's saved chain, which stays the same if the table changes; null before the first start.</summary>
-    public static DataRewardTime? Stored =>
-        master.MasterHelper.JsonDeserialize<DataRewardTime>(Prefs.GetString(Key)) is { rewardTime.Count: > 0 } stored ? stored : null;
 
     /// <summary>Index of the step that is ready but not claimed yet; -1 if there is none.</summary>
     static int ReadyStep
@@ -68,12 +71,15 @@ public sealed class RewardTime : Component
         set => Prefs.SetInt("RewardTimeReady", value);
     }
 
+    bool IsStarted => doneTimeList.Count > 0;
+    List<HammerInRewardTime> Steps => dataRewardTime.rewardTime;
+    List<SkinInRewardTime> Skins => dataRewardTime.skinInRewardTime;
+
     /// <summary>The costume of the next finished chain: the first that was not given and that the player doesn't own yet.</summary>
     SkinInRewardTime? NextSkin =>
         Skins.Find(s => !s.done && !IsOwned(s)) ?? Skins.Find(static s => !s.done) ?? Skins.FirstOrDefault();
 
     SkinInRewardTime? LastSkin => lastGrantedSkin ?? Skins.FindLast(static s => s.done) ?? Skins.FirstOrDefault();
-    List<SkinInRewardTime> Skins => dataRewardTime.skinInRewardTime;
 
     /// <summary>Called once when the hub starts.</summary>
     public void StartOnEnable()
@@ -126,6 +132,20 @@ public sealed class RewardTime : Component
         });
     }
 
+    /// <summary>
+    /// Returns the minutes shown at a step, from the remote settings if they have any. They don't change the wait itself.
+    /// </summary>
+    public int TryGetRemoteConfigRewardTime(int step)
+    {
+        remoteCofigRewardTime.Clear();
+        foreach (var part in Prefs.GetString(PrefKeys.TimedRewards).Split(','))
+        {
+            if (int.TryParse(part, CultureInfo.InvariantCulture, out var minutes))
+                remoteCofigRewardTime.Add(minutes);
+        }
+        return step < remoteCofigRewardTime.Count ? remoteCofigRewardTime[step] : Steps[step].rewardTime;
+    }
+
     protected override void OnFrame()
     {
         if (!isCountingDown) return;
@@ -169,20 +189,6 @@ public sealed class RewardTime : Component
         Continue();
         if (step.quality == 0) newCostume.Show(skin?.nameSkinRewardTime ?? "");
         else HearTicker.Instance?.FlyReward(currency, step.quality, row.ImgIconReward.Owner);
-    }
-
-    /// <summary>
-    /// Returns the minutes shown at a step, from the remote settings if they have any. They don't change the wait itself.
-    /// </summary>
-    public int TryGetRemoteConfigRewardTime(int step)
-    {
-        remoteCofigRewardTime.Clear();
-        foreach (var part in Prefs.GetString(PrefKeys.TimedRewards).Split(','))
-        {
-            if (int.TryParse(part, CultureInfo.InvariantCulture, out var minutes))
-                remoteCofigRewardTime.Add(minutes);
-        }
-        return step < remoteCofigRewardTime.Count ? remoteCofigRewardTime[step] : Steps[step].rewardTime;
     }
 
     void SetInitDoneTime()

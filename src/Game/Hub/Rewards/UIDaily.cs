@@ -108,18 +108,23 @@ public sealed class UIDaily : Component
 
     protected override void OnFrame() => CheckDay();
 
-    // Banks the whole gift before its icons fly, so that nothing is lost if the game is closed during the flight.
+    /// <summary>
+    /// Banks the whole gift before its icons fly, so that nothing is lost if the game is closed during the flight.
+    /// Returns false if the gift was already claimed.
+    /// </summary>
     bool Pay(int multiplier, string eventName)
     {
         var day = dataDaily.DAYGAME;
         var gift = dataDaily.Today;
         if (gift.ISUnlocked) return false;
+
         Prefs.Atomically(() =>
         {
             Manager.Instance.Add(HubCurrency.Ticket, gift.ticket * multiplier);
             gift.ISUnlocked = true;
             UITutorial.CompleteTutorial(HintKey);
         });
+
         IsClaim = true;
         lastMultiplier = multiplier;
         UnlockButton();

@@ -7,10 +7,7 @@ public sealed class ElementSkin : Component
 {
     static readonly Color BuyTextColor = Color.White, noBuyTextColor = Color.Hex("#FFC2CC"), UseTextColor = Color.White;
 
-    public required Image _background;
-    public required Image _avt;
-    public required Image _backgroundBtn;
-    public required Image _icon;
+    public required Image _background, _avt, _backgroundBtn, _icon;
     public required Label _name, _quality;
 
     /// <summary>The button that previews the item.</summary>
@@ -73,8 +70,6 @@ public sealed class ElementSkin : Component
         _quality.Tint = textColor;
         if (icon != "") _icon.Sprite = Assets.Sprite("art/ui/" + icon);
     }
-
-    // What a tap does: preview, buy, watch a video, wear.
 
     public void BuyTicket()
     {

@@ -92,6 +92,12 @@ public sealed class UIShopSkin : BaseUI
         SetUseSkinInData(name);
     }
 
+    /// <summary>Updates every item: whether it is owned, worn, previewed, or too expensive.</summary>
+    public void ShowItems(ElementSkin? previewed = null)
+    {
+        foreach (var element in ListCurrentSkin) element.Show(element == previewed);
+    }
+
     protected override void OnEnable()
     {
         chooseSkinButton.Clicked = () => SelectTab(false);
@@ -99,6 +105,15 @@ public sealed class UIShopSkin : BaseUI
         CallChangeSkin(Manager.Instance.PlayerNameAnimation);
         CallChangeSkinCarpet(Manager.Instance.NameCarpet);
         RebuildTab();
+    }
+
+    protected override void OnLateFrame()
+    {
+        for (var i = 0; i < ListDot.Count; i++)
+        {
+            if (i == pages.Nearest) ListDot[i].OnDot();
+            else ListDot[i].OffDot();
+        }
     }
 
     void SelectTab(bool isCarpets)
@@ -132,15 +147,6 @@ public sealed class UIShopSkin : BaseUI
         ShowItems();
     }
 
-    protected override void OnLateFrame()
-    {
-        for (var i = 0; i < ListDot.Count; i++)
-        {
-            if (i == pages.Nearest) ListDot[i].OnDot();
-            else ListDot[i].OffDot();
-        }
-    }
-
     void Draw(DataShopSkinNew item, SceneObject grid)
     {
         if (CurrentTab.SpriteOf(item) is not { } sprite) return;
@@ -148,12 +154,6 @@ public sealed class UIShopSkin : BaseUI
         element.Owner.ActiveSelf = true;
         element.Init(this, item, sprite, CarpetSelectedShop ? CallChangeSkinCarpet : CallChangeSkin);
         ListCurrentSkin.Add(element);
-    }
-
-    /// <summary>Updates every item: whether it is owned, worn, previewed, or too expensive.</summary>
-    public void ShowItems(ElementSkin? previewed = null)
-    {
-        foreach (var element in ListCurrentSkin) element.Show(element == previewed);
     }
 
     void Clear()

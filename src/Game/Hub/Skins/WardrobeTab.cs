@@ -104,8 +104,14 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
     {
         listDataShopSkin = [.. page.listDataShopSkin.Select((item, index) => new DataShopSkinNew
         {
-            idAvata = index, idListSkin = pageIndex, _name = item._name, _nameAnimtion = item._nameAnimtion,
-            _done = item._done, _use = item._use, _ticket = item._ticket, _numberAds = item._numberAds,
+            idAvata = index,
+            idListSkin = pageIndex,
+            _name = item._name,
+            _nameAnimtion = item._nameAnimtion,
+            _done = item._done,
+            _use = item._use,
+            _ticket = item._ticket,
+            _numberAds = item._numberAds,
         })],
     };
 }

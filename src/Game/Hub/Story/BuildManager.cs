@@ -11,14 +11,7 @@ public sealed class BuildManager : Singleton<BuildManager>
     public const float SecondsBetweenScenes = 0.6f;
     const float SecondsForBar = 0.5f;
 
-    /// <summary>Whether a task is being built, during which no other can be started and the popup can't be closed.</summary>
-    public bool isBuilding;
-
-    /// <summary>Whether the chapter is finished and there is a next one.</summary>
-    public bool isNextChapter;
-
-    /// <summary>Whether an earlier chapter is being viewed.</summary>
-    public bool isViewOldChapter;
+    public required Follow follow;
 
     /// <summary>Parent of the task cards.</summary>
     public required SceneObject buttonSpawn;
@@ -28,22 +21,29 @@ public sealed class BuildManager : Singleton<BuildManager>
 
     /// <summary>Target of the flying hammers, on the hub's canvas.</summary>
     public required SceneObject hammerTarget;
-    public required Follow follow;
+    public required Slider inchapterSlider;
+    public required Label inChapterText, outChapterText, inTaskText;
 
-    /// <summary>Index of the current task group, clamped to those that exist.</summary>
-    public int SafeZoneTask;
+    /// <summary>Whether a task is being built, during which no other can be started and the popup can't be closed.</summary>
+    public bool isBuilding;
 
-    /// <summary>Index of the current chapter, clamped to those that exist.</summary>
-    public int SafeZoneChapter;
+    /// <summary>Whether the chapter is finished and there is a next one.</summary>
+    public bool isNextChapter;
 
-    /// <summary>The cards of the current group with their unbuilt tasks.</summary>
-    public Dictionary<UIBuildButton, TaskChapter> uIBuilds = [];
+    /// <summary>Whether an earlier chapter is being viewed.</summary>
+    public bool isViewOldChapter;
 
     /// <summary>Index of the earlier chapter being viewed.</summary>
     public int oldChapterCurView;
 
-    public required Slider inchapterSlider;
-    public required Label inChapterText, outChapterText, inTaskText;
+    /// <summary>Index of the current chapter, clamped to those that exist.</summary>
+    public int SafeZoneChapter;
+
+    /// <summary>Index of the current task group, clamped to those that exist.</summary>
+    public int SafeZoneTask;
+
+    /// <summary>The cards of the current group with their unbuilt tasks.</summary>
+    public Dictionary<UIBuildButton, TaskChapter> uIBuilds = [];
 
     /// <summary>The chapter scene being shown.</summary>
     public ChapterScene animChapter { get; private set; } = null!;
@@ -165,8 +165,6 @@ public sealed class BuildManager : Singleton<BuildManager>
         return true;
     }
 
-    // Moving on to the next chapter, and viewing finished ones.
-
     /// <summary>Enters the next chapter.</summary>
     public void ChangeChapter()
     {
@@ -219,8 +217,6 @@ public sealed class BuildManager : Singleton<BuildManager>
     {
         if (isViewOldChapter) animChapter.Present(follow.listChapter.chapter[oldChapterCurView].dataChapter.PimbAnim[^1]);
     }
-
-    // The chapter's progress, in the build popup and on the home tab.
 
     /// <summary>Shows what a built task changed: the progress, the next tasks, or the gift of a finished chapter.</summary>
     public void CheckChapter()

@@ -30,6 +30,14 @@ public sealed class ChapterScene : Component
         else Grow(part);
     }
 
+    /// <summary>Shows the chapter fully rebuilt: its parts hop one after another while the hero celebrates.</summary>
+    public void Present(string idle)
+    {
+        foreach (var part in Parts) ShowBuilt(part.Name);
+        StopRoutines();
+        Run(Hop(idle));
+    }
+
     /// <summary>Returns the position of a part on the screen, in reference pixels from the centre.</summary>
     public Vector2 PositionOf(string name) =>
         Parts.Find(p => p.Name == name) is { IsGround: false } part
@@ -67,20 +75,6 @@ public sealed class ChapterScene : Component
         Fade(part.Built, 0, 1, SecondsToFadeIn).OnDone(() => ShowBuilt(part.Name));
     }
 
-    static Tween Fade(SceneObject item, float from, float to, float seconds)
-    {
-        var group = item.GetOrAdd<Group>();
-        return Tweening.Value(from, to, seconds, alpha => group.Alpha = alpha, item).Ease(Ease.InOutSine);
-    }
-
-    /// <summary>Shows the chapter fully rebuilt: its parts hop one after another while the hero celebrates.</summary>
-    public void Present(string idle)
-    {
-        foreach (var part in Parts) ShowBuilt(part.Name);
-        StopRoutines();
-        Run(Hop(idle));
-    }
-
     IEnumerator Hop(string idle)
     {
         PlayHero("happy");
@@ -99,4 +93,10 @@ public sealed class ChapterScene : Component
     }
 
     void Burst(ChapterPart part, int count) => Sparkles.Emit(count, PositionOf(part.Name));
+
+    static Tween Fade(SceneObject item, float from, float to, float seconds)
+    {
+        var group = item.GetOrAdd<Group>();
+        return Tweening.Value(from, to, seconds, alpha => group.Alpha = alpha, item).Ease(Ease.InOutSine);
+    }
 }

@@ -29,8 +29,6 @@ public sealed class TaskChapter
     [ShowInInspector(TaskType.Fishing)]
     public string fishingPrefab = "";
 
-    public enum TaskType { Heart, Jump, Merge, Fishing }
-
     /// <summary>The game in which the player must reach the goal; null for a task that costs hammers.</summary>
     public EGameGet? Game => type switch
     {
@@ -53,4 +51,6 @@ public sealed class TaskChapter
         get => Prefs.GetBool(taskName + "_Completed");
         set => Prefs.SetBool(taskName + "_Completed", value);
     }
+
+    public enum TaskType { Heart, Jump, Merge, Fishing }
 }

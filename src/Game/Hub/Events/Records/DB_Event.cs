@@ -12,10 +12,16 @@ public sealed class DB_Event
     /// <summary>Events with the same collection gain progress together.</summary>
     public short idCollection;
 
-    /// <summary>Start in Unix milliseconds; the three times below are offsets from it.</summary>
+    /// <summary>Unix milliseconds.</summary>
     public long startTime;
+
+    /// <summary>Milliseconds from <see cref="startTime"/> until progress counts.</summary>
     public long startActiveTime;
+
+    /// <summary>Milliseconds from <see cref="startTime"/> until progress no longer counts.</summary>
     public long endActiveTime;
+
+    /// <summary>Milliseconds from <see cref="startTime"/> until the event closes.</summary>
     public long endPreviewTime;
 
     /// <summary>If above 0, only <see cref="EventManager.LIMIT_ITEM_DAILY"/> progress counts per day.</summary>

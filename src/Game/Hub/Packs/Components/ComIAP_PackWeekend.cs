@@ -12,8 +12,10 @@ public sealed class ComIAP_PackWeekend : IIAPComponent
 
     public AbsIAPManager iapManager { get; private set; } = null!;
 
-    /// <summary>Start of the window in Unix milliseconds, and its length in milliseconds.</summary>
+    /// <summary>Start of the window in Unix milliseconds.</summary>
     public long TimeStart => data.timeStart;
+
+    /// <summary>Length of the window in milliseconds.</summary>
     public long TimeActive => 2 * MGTime.Day;
 
     /// <summary>Whether the window is open, even if the pack was already bought in it.</summary>

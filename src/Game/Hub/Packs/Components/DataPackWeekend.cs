@@ -1,8 +1,11 @@
 namespace Snarvel;
 
-/// <summary>Start of the current weekend's window, and of those in which the pack was bought, in Unix milliseconds.</summary>
+/// <summary>The saved record of the weekend pack. Times are in Unix milliseconds.</summary>
 public sealed class DataPackWeekend
 {
+    /// <summary>Start of the latest window.</summary>
     public long timeStart;
+
+    /// <summary>Starts of the windows in which the pack was bought.</summary>
     public List<long> timeEventPurchase = [];
 }

@@ -22,7 +22,7 @@ public sealed class IAPManager : AbsIAPManager
     bool hasRegisterEvent;
     BasePack? _curPromoShow;
 
-    /// <summary>The queue of popups; contains each kind of pack at most once.</summary>
+    /// <summary>The packs whose popups open next, one after another; contains each kind at most once.</summary>
     readonly List<PackType> listPromoWaitShow = [];
 
     /// <summary>How often each pack was shown at each position and level in this session.</summary>
@@ -107,8 +107,6 @@ public sealed class IAPManager : AbsIAPManager
         }
     }
 
-    // What is offered, for how long, and at what price.
-
     public override DB_Pack[] GetAllPackData() => dbPack.allPackData;
 
     public override DB_Pack? GetPromoData(PackType type)
@@ -137,8 +135,10 @@ public sealed class IAPManager : AbsIAPManager
     }
 
     public override bool IsMaxPurchase(PackType type) => GetPromoData(type) is not { } entry || IsMaxPurchase(entry);
+
     public override bool IsMaxPurchase(DB_Pack entry) =>
         entry.maxNumOfPurchases >= 1 && GetNumOfPurchase(entry.type) >= entry.maxNumOfPurchases;
+
     public override int GetNumOfPurchase(PackType type) => RecordOf(type)?.GetTotalPurchase() ?? 0;
 
     /// <summary>Counts a sale made outside the store, which counts its own sales.</summary>
@@ -173,8 +173,6 @@ public sealed class IAPManager : AbsIAPManager
     public static bool ComparePriorityPackData(DB_Pack d1, DB_Pack d2) =>
         d1.timeActive <= 0 && d2.timeActive <= 0 ? d1.config?.priority > d2.config?.priority : d1.timeActive > d2.timeActive;
 
-    // Popups are queued: when one closes, the next one opens.
-
     public override void ShowPack(int level, ELevelDiff levelDiff, string where, int position, int limitShow, out bool stateShow)
     {
         ForEachOffer((entry, config, rules) =>
@@ -190,8 +188,8 @@ public sealed class IAPManager : AbsIAPManager
     public void ShowPackControl(int level, ELevelDiff levelDiff, string where, int position, Action? onCloseAll)
     {
         OnCloseAllPopup = onCloseAll;
-        ForEachOffer((entry, config, rules) => rules.ShowPackOnEndGame(this, entry, config, level, levelDiff, position, where, Now,
-            isWait: true));
+        ForEachOffer((entry, config, rules) =>
+            rules.ShowPackOnEndGame(this, entry, config, level, levelDiff, position, where, Now, isWait: true));
         ShowPromo(where, condition: true);
     }
 

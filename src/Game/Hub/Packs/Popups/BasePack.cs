@@ -68,6 +68,7 @@ public abstract class BasePack : Component
             Hide(false);
             return;
         }
+
         hasSale = iapManager.IsSale(type);
         for (var i = 0; i < packs.Length; i++) InitGroupPack(packs[i], config.groupData[i], i);
         for (var i = 0; i < des.Length; i++)
@@ -76,6 +77,7 @@ public abstract class BasePack : Component
             des[i].holdDes.ActiveSelf = line != "";
             if (line != "") des[i].txtDes.SetTextByKey(line);
         }
+
         txtTitle?.SetTextByKey(config.name);
         picture?.Sprite = config.picture;
         holdTime?.ActiveSelf = config.timeActive > 0;
@@ -122,11 +124,13 @@ public abstract class BasePack : Component
         group.buyButton.Interactable = !isOwned;
         if (isOwned) group.txtPrice.SetTextByKey("pack_running");
         else group.txtPrice.SetPlainText(PriceOf(product));
+
         if (group.txtOldPrice != null)
         {
             group.txtOldPrice.Owner.ActiveSelf = product != data.sku;
             group.txtOldPrice.Text = PriceOf(data.sku);
         }
+
         SetLabel(group.txtXValue, group.objXValue, data.xValue);
         SetLabel(group.txtSaleValue, group.objSaleValue, product != data.sku ? data.saleValue : "");
         ShowBadge(group.objRemoveAds, Store?.getRemoveAllAds(data.sku));

@@ -4,11 +4,11 @@ namespace master;
 public static class PackLayouts
 {
     const string Folder = "UI/Packs/", Weekend = Folder + "Weekend", Club = Folder + "Club";
+    const int MaxRows = 2;
     const float Width = 900, HeaderHeight = 560, RowHeight = 226, GiftSize = 124, TermsHeight = 70;
 
     /// <summary>Bottom edge of all windows, so that the row of packs below them stays in place.</summary>
     const float BottomY = -490;
-    const int MaxRows = 2;
 
     public static void Register()
     {
@@ -46,11 +46,13 @@ public static class PackLayouts
         var top = height / 2;
         var window = root.Window("shop_title", Width, height, static () => { }, frame, ribbon);
         window.Rect.AnchoredPosition = new Vector2(0, BottomY + top);
+
         window.Rays(0, top - 275, 470);
         var picture = window.Ui("Picture", 0, top - 275, 310, 280).Add(new Image { KeepProportions = true });
         var clock = window.Ui("Clock", 278, top - 385, 232, 72).Picture("art/ui/counter");
         clock.Ui("Icon", -88, 4, 88, 88).Picture("art/ui/icon-timer");
         var time = clock.Ui("Left", 24, 1, 150, 50).Text("", 34, Palette.Cream);
+
         var line = window.Ui("Line", 0, top - 485, 760, 100).Text("", 40, wrap: true, bold: false);
         var shelf = window.Ui("Shelf", 0, -top - 96, 1000, 110);
         root.Add<T>(pack =>
@@ -84,12 +86,18 @@ public static class PackLayouts
         return new()
         {
             txtPrice = buy.UiFill("Price", new Border(20, 16, 20, 10)).Text("", 48, Color.White, outline: 8).Get<Label>(),
-            txtOldPrice = oldPrice.GetOrNull<Label>(), buyButton = buy.Get<Button>(), gifts = gifts, objRemoveAdsFull = noAds,
-            objSaleValue = sale, txtSaleValue = saleText, objXValue = value, txtXValue = valueText,
+            txtOldPrice = oldPrice.Get<Label>(),
+            buyButton = buy.Get<Button>(),
+            gifts = gifts,
+            objRemoveAdsFull = noAds,
+            objSaleValue = sale,
+            txtSaleValue = saleText,
+            objXValue = value,
+            txtXValue = valueText,
         };
     }
 
-    static (SceneObject, Label) Tag(SceneObject card, string name, float x, float y, string image)
+    static (SceneObject Tag, Label Text) Tag(SceneObject card, string name, float x, float y, string image)
     {
         var tag = card.Ui(name, x, y, 108, 108).Picture("art/ui/" + image);
         tag.LocalRotation = x > 0 ? -8 : 8;

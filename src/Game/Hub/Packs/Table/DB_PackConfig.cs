@@ -3,8 +3,10 @@ namespace master;
 /// <summary>What a pack sells, and when and how often it is offered. Levels are those of the merge game.</summary>
 public sealed class DB_PackConfig
 {
-    /// <summary>Text keys of the title and of the lines below it; an empty line is hidden.</summary>
+    /// <summary>Text key of the title.</summary>
     public string name = "";
+
+    /// <summary>Text keys of the lines below the title; an empty line is hidden.</summary>
     public string[] des = [];
 
     /// <summary>Shown on the pack's popup and buttons.</summary>
@@ -42,11 +44,11 @@ public sealed class DB_PackConfig
     public int saleTime;
     public byte passLevelDailyShow;
 
-    /// <summary>Number of levels from one popup to the next; if 0, the popup opens at the levels in the list.</summary>
+    /// <summary>Number of levels from one popup to the next; if 0, the popup opens at the levels in <see cref="lvShow"/>.</summary>
     public short levelLoop;
     public List<int> lvShow = [];
 
-    /// <summary>Not 0 if the popup can open at every position; if 0, only at those in the list.</summary>
+    /// <summary>Not 0 if the popup can open at every position; if 0, only at those in <see cref="posShow"/>.</summary>
     public byte showAnyWhere;
     public List<short> posShow = [];
 

@@ -13,12 +13,16 @@ public sealed class VisualBonusTimeLevel : Component
         Owner.ActiveSelf = obj.ActiveSelf = true;
         obj.LocalScale = Vector2.Zero;
         txtBonusTime.Text = "+" + bonusTime.ToString(CultureInfo.InvariantCulture);
-        new Sequence(this).Append(obj.ScaleTo(1, 0.5f).Ease(Ease.OutBack)).Gap(1).Append(obj.ScaleTo(0, 0.3f).Ease(Ease.InBack)).Id(this)
+        new Sequence(this)
+            .Append(obj.ScaleTo(1, 0.5f).Ease(Ease.OutBack))
+            .Gap(1)
+            .Append(obj.ScaleTo(0, 0.3f).Ease(Ease.InBack))
+            .Id(this)
             .OnDone(() =>
-        {
-            Owner.ActiveSelf = false;
-            onDone?.Invoke();
-        });
+            {
+                Owner.ActiveSelf = false;
+                onDone?.Invoke();
+            });
     }
 
     protected override void OnDisable() => Tweens.Kill(this);

@@ -25,18 +25,18 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
     public Vector2 offsetStart, offsetEnd;
     public required SceneObject controlPoint, controlPoint1;
 
-    public enum CurveType { Quadratic, Cubic }
-
     /// <summary>Starts a flight at the centre of an object.</summary>
     public void Visual(DataResource data, SceneObject position)
     {
         var reward = resPrefab.Owner.Clone(holder);
         reward.ActiveSelf = true;
         reward.Get<ResUI>().Init(data);
+
         var start = CurvedFlight.PositionIn(holder, position);
         var end = CurvedFlight.PositionIn(holder, targetPosition);
         reward.Rect.AnchoredPosition = start;
         reward.LocalScale = Vector2.Zero;
+
         var top = new Vector2(0, start.Y + Lift);
         controlPoint.Rect.AnchoredPosition = offsetStart + top;
         controlPoint1.Rect.AnchoredPosition = end + offsetEnd with { X = end.X < 0 ? -offsetEnd.X : offsetEnd.X };
@@ -72,4 +72,6 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
         foreach (var reward in holder.Children.Where(child => child != resPrefab.Owner && child.GetOrNull<ResUI>() != null).ToArray())
             reward.Destroy();
     }
+
+    public enum CurveType { Quadratic, Cubic }
 }

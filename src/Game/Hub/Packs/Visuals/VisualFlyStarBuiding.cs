@@ -6,8 +6,6 @@ public sealed class VisualFlyStarBuiding : Component
     const float StepTime = 0.2f, PeakScale = 1.6f, SettledScale = 1.3f, Punch = 0.4f;
 
     public required SceneObject startPosition, endPosition, StarObject;
-
-    /// <summary>Control points of the flight path.</summary>
     public required SceneObject controlPoint, controlPoint1;
     public VisualFlyCurve.CurveType pathType;
 
