@@ -7,7 +7,11 @@ public static class DailyLayout
 {
     const float Width = 760;
 
-    static readonly Vector2 cardSize = new(240, 290), lastCardSize = new(760, 260);
+    static readonly CardLayout smallCard = new("day-card", new(240, 290),
+        Day: new(0, 110, 34, Outline: 6), Tickets: new(0, -97, 44), Mark: new(0, -5));
+
+    static readonly CardLayout lastCard = new("day-card-7", new(Width, 260),
+        Day: new(-254, 30, 48, Outline: 6), Tickets: new(-254, -38, 56, Outline: 8), Mark: new(180, -4));
 
     public static UIDaily Build(SceneObject popups, Action close)
     {
@@ -16,11 +20,10 @@ public static class DailyLayout
         var cards = new List<UIDaily.DailyClaim>();
         for (var i = 0; i < 6; i++)
         {
-            cards.Add(Card(days, i, new Vector2((i % 3 - 1) * 260, 295 - i / 3 * 310), cardSize, "day-card",
-                new(0, 110, 34), new(0, -97, 44), new Vector2(0, -5)));
+            var (row, column) = Math.DivRem(i, 3);
+            cards.Add(Card(days, i + 1, (column - 1) * 260, 295 - row * 310, smallCard));
         }
-        cards.Add(Card(days, 6, new Vector2(0, -310), lastCardSize, "day-card-7", new(-254, 30, 48), new(-254, -38, 56),
-            new Vector2(180, -4)));
+        cards.Add(Card(days, 7, 0, -310, lastCard));
 
         var claim = window.TextButton("Claim", -215, -515, 310, 140, "leaf", "claim");
         claim.GuideMarker("vt5");
@@ -37,25 +40,30 @@ public static class DailyLayout
         });
     }
 
-    static UIDaily.DailyClaim Card(SceneObject days, int index, Vector2 position, Vector2 size, string art, TextLayout day,
-        TextLayout tickets, Vector2 mark)
+    static UIDaily.DailyClaim Card(SceneObject days, int number, float x, float y, CardLayout layout)
     {
-        var row = days.Ui($"Day{index + 1}", position.X, position.Y, size.X, size.Y).Picture("art/hub/daily/" + art);
-        var today = row.UiFill("Today").Picture($"art/hub/daily/{art}-today");
-        var claimed = row.UiFill("Claimed").Picture($"art/hub/daily/{art}-claimed");
+        var card = days.Ui($"Day{number}", x, y, layout.Size.X, layout.Size.Y).Picture("art/hub/daily/" + layout.Art);
+        var today = card.UiFill("Today").Picture($"art/hub/daily/{layout.Art}-today");
+        var claimed = card.UiFill("Claimed").Picture($"art/hub/daily/{layout.Art}-claimed");
         return new()
         {
-            image2 = row.Get<Image>(),
+            image2 = card.Get<Image>(),
             outline = today,
             reward = claimed,
-            mark = claimed.Ui("Mark", mark.X, mark.Y, 110, 110).Picture("art/hub/daily/day-mark"),
-            day = row.Ui("Name", day.X, day.Y, 210, day.Size * 1.4f).Text("", day.Size, Palette.Cream, outline: 6).Get<Label>(),
-            ticket = row.Ui("Tickets", tickets.X, tickets.Y, 210, tickets.Size * 1.4f)
-            .Text("", tickets.Size, index < 6 ? null : Palette.Cream, outline: index < 6 ? 0 : 8).Get<Label>(),
-            fx = row,
+            mark = claimed.Ui("Mark", layout.Mark.X, layout.Mark.Y, 110, 110).Picture("art/hub/daily/day-mark"),
+            day = Text(card, "Name", layout.Day),
+            ticket = Text(card, "Tickets", layout.Tickets),
+            fx = card,
         };
     }
 
-    /// <summary>Position and size of a text on a card.</summary>
-    readonly record struct TextLayout(float X, float Y, float Size);
+    static Label Text(SceneObject card, string name, TextLayout layout) =>
+        card.Ui(name, layout.X, layout.Y, 210, layout.Size * 1.4f)
+            .Text("", layout.Size, layout.Outline > 0 ? Palette.Cream : null, layout.Outline).Get<Label>();
+
+    /// <summary>The image of a card, its size, and the positions of what is on it.</summary>
+    sealed record CardLayout(string Art, Vector2 Size, TextLayout Day, TextLayout Tickets, Vector2 Mark);
+
+    /// <summary>Position and size of a text on a card. Outlined texts are bright.</summary>
+    readonly record struct TextLayout(float X, float Y, float Size, float Outline = 0);
 }

@@ -17,28 +17,39 @@ public static class HubRewards
 
     public static void Bank(DataResource reward)
     {
-        var kind = reward.dataTypeResource;
         var amount = reward.amount;
         if (CurrencyOf(reward) is { } currency)
         {
             Manager.Instance.Add(currency, amount);
+            return;
         }
-        else if (kind.type == RES_type.JumpBooster)
+
+        var kind = reward.dataTypeResource;
+        switch (kind.type)
         {
-            Manager.Instance.AddBoosters(EGameGet.Game_Jump, kind.id, amount);
+            case RES_type.JumpBooster:
+                Manager.Instance.AddBoosters(EGameGet.Game_Jump, kind.id, amount);
+                break;
+            case RES_type.FishingPower:
+                Manager.Instance.AddBoosters(EGameGet.Game_Fishing, 0, amount);
+                break;
+            case RES_type.FishingTime:
+                Manager.Instance.AddBoosters(EGameGet.Game_Fishing, 1, amount);
+                break;
+            default:
+                if (kind.type == RES_type.BOOSTER) GameRes.GetRes(kind, InitialBoosters);
+                GameRes.AddRes(kind, amount, "hub", isLog: true);
+                break;
         }
-        else if (kind.type == RES_type.FishingPower)
+    }
+
+    /// <summary>Flies the already banked rewards of a row to their balances; skips those that aren't visible.</summary>
+    public static void Show(IReadOnlyList<ResUI> entries)
+    {
+        foreach (var entry in entries)
         {
-            Manager.Instance.AddBoosters(EGameGet.Game_Fishing, 0, amount);
-        }
-        else if (kind.type == RES_type.FishingTime)
-        {
-            Manager.Instance.AddBoosters(EGameGet.Game_Fishing, 1, amount);
-        }
-        else
-        {
-            if (kind.type == RES_type.BOOSTER) GameRes.GetRes(kind, InitialBoosters);
-            GameRes.AddRes(kind, amount, "hub", isLog: true);
+            if (entry.Owner.IsActive && entry.GetVisual()?.GetData() is { } reward)
+                Show(reward, entry.Owner);
         }
     }
 

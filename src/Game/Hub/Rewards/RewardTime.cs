@@ -86,10 +86,10 @@ public sealed class RewardTime : Component
     {
         if (Stored == null) Store();
         if (OpenOneDay || IsStarted) return;
-        foreach (var _ in Steps)
+        for (var i = 0; i < Steps.Count; i++)
         {
             var row = prefGameObject.Owner.Clone(prefTransformFather).Get<DoneTime>();
-            row.index = doneTimeList.Count;
+            row.index = i;
             row.Init(this, dataRewardTime);
             row.Owner.ActiveSelf = true;
             doneTimeList.Add(row);

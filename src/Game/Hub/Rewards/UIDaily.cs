@@ -70,7 +70,8 @@ public sealed class UIDaily : Component
     public void UnlockButton()
     {
         var canClaim = !dataDaily.Today.ISUnlocked;
-        claimButton.Owner.ActiveSelf = claimButtonX2.Owner.ActiveSelf = canClaim;
+        claimButton.Owner.ActiveSelf = canClaim;
+        claimButtonX2.Owner.ActiveSelf = canClaim;
         tomorrow.ActiveSelf = !canClaim;
         HomeUI.Instance?.HandleGiftNotify();
     }
@@ -114,30 +115,24 @@ public sealed class UIDaily : Component
     /// </summary>
     bool Pay(int multiplier, string eventName)
     {
-        var day = dataDaily.DAYGAME;
         var gift = dataDaily.Today;
         if (gift.ISUnlocked) return false;
 
+        var day = dataDaily.DAYGAME;
+        var card = dailyClaims[day - 1];
+        var tickets = gift.ticket * multiplier;
         Prefs.Atomically(() =>
         {
-            Manager.Instance.Add(HubCurrency.Ticket, gift.ticket * multiplier);
+            Manager.Instance.Add(HubCurrency.Ticket, tickets);
             gift.ISUnlocked = true;
             UITutorial.CompleteTutorial(HintKey);
         });
 
-        IsClaim = true;
         lastMultiplier = multiplier;
         UnlockButton();
-        dailyClaims[day - 1].Stamp();
-        if (HearTicker.Instance != null)
-        {
-            HearTicker.Instance.FlyReward(HubCurrency.Ticket, gift.ticket * multiplier, dailyClaims[day - 1].fx,
-                static _ => IsClaim = false);
-        }
-        else
-        {
-            IsClaim = false;
-        }
+        card.Stamp();
+        IsClaim = HearTicker.Instance != null;
+        HearTicker.Instance?.FlyReward(HubCurrency.Ticket, tickets, card.fx, static _ => IsClaim = false);
         FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"{eventName}{day}"));
         return true;
     }
