@@ -149,7 +149,9 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         Offer(PackType.GoldPack2);
         manager.ActivePack();
         AbsIAPManager.OnCloseAllPopup = () => ended++;
-        foreach (var type in (PackType[])[PackType.LegendPack, PackType.GoldPack1, PackType.GoldPack2]) manager.AddPromoWait(type);
+        manager.AddPromoWait(PackType.LegendPack);
+        manager.AddPromoWait(PackType.GoldPack1);
+        manager.AddPromoWait(PackType.GoldPack2);
         manager.RemovePack(PackType.GoldPack1);
         manager.ShowPromo("test", condition: true);
         Assert.Equal("GoldPack2", VisiblePacks);

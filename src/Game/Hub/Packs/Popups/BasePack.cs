@@ -99,10 +99,14 @@ public abstract class BasePack : Component
     {
         if (isDispose) return;
         isDispose = true;
-        if (timeStartShow > 0 && data != null)
-            LogEventHub.LogPackageShow([.. data.groupData.Select(static row => row.sku)], where, (int)(Time.Now - timeStartShow));
         var wasShown = timeStartShow > 0;
+        if (wasShown && data != null)
+        {
+            string[] products = [.. data.groupData.Select(static row => row.sku)];
+            LogEventHub.LogPackageShow(products, where, (int)(Time.Now - timeStartShow));
+        }
         timeStartShow = -1;
+
         iapManager.RemovePromoShow();
         if (wasShown) Get<PopupRoot>().Close(Owner.Destroy);
         else Owner.Destroy();
@@ -187,10 +191,7 @@ public abstract class BasePack : Component
         ShowBadge(holder, value != "");
     }
 
-    static void ShowBadge(SceneObject? badge, bool? isShown)
-    {
-        badge?.ActiveSelf = isShown == true;
-    }
+    static void ShowBadge(SceneObject? badge, bool? isShown) => badge?.ActiveSelf = isShown == true;
 
     /// <summary>The widgets of one product.</summary>
     public sealed class GroupPack

@@ -18,9 +18,13 @@ public static class PackLayouts
             Templates.Register(Folder + count, root => Build<OfferPack>(root, count, "popup-1", "ribbon-strawberry"));
         }
         Templates.Register(Weekend, static root => Build<WeekendPack>(root, 1, "popup-2", "ribbon-tangerine"));
-        Templates.Register(Club,
-            static root => Build<SubPack>(root, 1, "popup-3", "ribbon-grape",
-            AppConfig.urlPolicy + AppConfig.urlTerms == "" ? 0 : TermsHeight).With(AddTerms));
+        Templates.Register(Club, static root =>
+        {
+            var hasTerms = AppConfig.urlPolicy != "" || AppConfig.urlTerms != "";
+            var window = Build<SubPack>(root, 1, "popup-3", "ribbon-grape", hasTerms ? TermsHeight : 0);
+            AddLink(window, "Policy", -195, "pack_privacy");
+            AddLink(window, "Terms", 195, "pack_terms");
+        });
     }
 
     /// <summary>Adds a pack manager to an object; its popups are created below the holder.</summary>
@@ -40,6 +44,7 @@ public static class PackLayouts
         _ => Folder + pack.groupData.Length,
     };
 
+    /// <summary>Fills a popup and returns its window.</summary>
     static SceneObject Build<T>(SceneObject root, int rows, string frame, string ribbon, float footerHeight = 0) where T : BasePack, new()
     {
         var height = HeaderHeight + rows * RowHeight + 40 + footerHeight;
@@ -55,18 +60,21 @@ public static class PackLayouts
 
         var line = window.Ui("Line", 0, top - 485, 760, 100).Text("", 40, wrap: true, bold: false);
         var shelf = window.Ui("Shelf", 0, -top - 96, 1000, 110);
-        root.Add<T>(pack =>
+        var products = new BasePack.GroupPack[rows];
+        for (var i = 0; i < rows; i++) products[i] = Row(window, $"Row{i}", top - HeaderHeight - (i + 0.5f) * RowHeight);
+
+        var popup = root.Add<T>(pack =>
         {
             pack.btnClose = window.CloseButton();
             pack.txtTitle = window.Title();
             pack.picture = picture;
-            pack.txtTime = time.GetOrNull<Label>();
+            pack.txtTime = time.Get<Label>();
             pack.holdTime = clock;
             pack.des = [new() { txtDes = line.Get<Label>(), holdDes = line }];
-            pack.packs = [.. Enumerable.Range(0, rows).Select(i => Row(window, $"Row{i}", top - HeaderHeight - (i + 0.5f) * RowHeight))];
-            shelf.Add(new PackShelf { popup = pack });
+            pack.packs = products;
         });
-        return root;
+        shelf.Add(new PackShelf { popup = popup });
+        return window;
     }
 
     static BasePack.GroupPack Row(SceneObject window, string name, float y)
@@ -75,11 +83,9 @@ public static class PackLayouts
         var gifts = card.AddListResUI("Gifts", -110, 0, GiftSize, 6);
         var buy = card.Ui("Buy", 268, -12, 212, 112).Picture("art/ui/button-leaf").OnTap(null);
         var oldPrice = card.Ui("OldPrice", 242, 66, 180, 44).Text("", 34, Palette.Faded);
-        oldPrice.Ui("Stroke", 0, 0, 130, 5).With(static stroke =>
-        {
-            stroke.LocalRotation = -6;
-            stroke.Add<Image>().Tint = Palette.Strawberry;
-        });
+        var stroke = oldPrice.Ui("Stroke", 0, 0, 130, 5);
+        stroke.LocalRotation = -6;
+        stroke.Add(new Image { Tint = Palette.Strawberry });
         var (sale, saleText) = Tag(card, "Sale", 376, 92, "round-strawberry");
         var (value, valueText) = Tag(card, "Value", -378, 92, "round-grape");
         var noAds = card.Ui("NoAds", 88, 0, 124, 124).Picture("art/ui/icon-no-ads");
@@ -102,13 +108,6 @@ public static class PackLayouts
         var tag = card.Ui(name, x, y, 108, 108).Picture("art/ui/" + image);
         tag.LocalRotation = x > 0 ? -8 : 8;
         return (tag, tag.UiFill("Text", 12).Text("", 34, Color.White, outline: 6).Get<Label>());
-    }
-
-    static void AddTerms(SceneObject root)
-    {
-        var window = root.Get("Window");
-        AddLink(window, "Policy", -195, "pack_privacy");
-        AddLink(window, "Terms", 195, "pack_terms");
     }
 
     static void AddLink(SceneObject window, string name, float x, string textKey) =>

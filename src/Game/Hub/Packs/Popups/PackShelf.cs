@@ -20,9 +20,7 @@ public sealed class PackShelf : Component
     {
         var isShown = pack.type == popup.type;
         var button = Owner.Ui(pack.type.ToString(), 0, 0, Size, Size).Picture(isShown ? "art/ui/round-lemon" : "art/ui/round-cream");
-        var icon = button.Ui("Icon", 0, 4, Size * 0.62f, Size * 0.62f).Add<Image>();
-        icon.Sprite = pack.config?.picture;
-        icon.KeepProportions = true;
+        button.Ui("Icon", 0, 4, Size * 0.62f, Size * 0.62f).Add(new Image { Sprite = pack.config?.picture, KeepProportions = true });
         if (!isShown) button.OnTap(() => Open(pack.type));
     }
 

@@ -20,9 +20,12 @@ public abstract class ShowPackBase : IShowPack
             if (!manager.IsMaxPurchase(config.type)) manager.SetTimeActive(config.type, now);
             return;
         }
+
+        var isAtLevel = config.levelLoop >= 1 ? level % config.levelLoop == 0 : config.lvShow.Contains(level);
+        var isAtPosition = config.showAnyWhere != 0 || config.posShow.Contains((short)position);
+        if (!isAtLevel || !isAtPosition) return;
         if (config.showInSection != 0 && manager.GetShowAmountPackInSection(entry.type, position, level) >= config.showInSection) return;
-        if (config.levelLoop >= 1 ? level % config.levelLoop != 0 : !config.lvShow.Contains(level)) return;
-        if (config.showAnyWhere == 0 && !config.posShow.Contains((short)position)) return;
+
         manager.AddShowAmountPackInSection(entry.type, position, level, 1);
         Offer(manager, entry, where, isWait);
     }

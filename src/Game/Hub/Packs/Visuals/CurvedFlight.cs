@@ -18,8 +18,8 @@ static class CurvedFlight
     public static Vector2[] Points(VisualFlyCurve.CurveType type, int segments, Vector2 start, Vector2 end, Vector2 first,
         Vector2 second) =>
         type == VisualFlyCurve.CurveType.Cubic
-            ? VisualFlyCurve.DrawCurveCubicBezier(start, end, segments, first, second)
-            : VisualFlyCurve.DrawCurveQuadraticBezier(start, end, segments, first);
+            ? Points(segments, t => At(t, start, first, second, end))
+            : Points(segments, t => At(t, start, first, end));
 
     public static void Append(Sequence flight, SceneObject rect, Vector2[] path, float velocity, Curve factor)
     {

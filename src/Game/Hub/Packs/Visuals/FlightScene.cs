@@ -18,13 +18,14 @@ static class FlightScene
         var bonus = canvas.AddBonusTime();
         reward.targetPosition = target;
 
-        void Sample(string name, Action<SceneObject> show)
-        {
-            var button = buttons.Ui(name, width: 310, height: 150).Picture("art/ui/button-lemon").Caption(name);
-            button.OnTap(() => show(button));
-        }
-        Sample("Reward", button => reward.Visual(new(new(RES_type.TICKET), 5), button));
-        Sample("Star", _ => star.VisualFly(target, null));
-        Sample("Bonus", _ => bonus.SetBonusTime(30, null));
+        AddButton(buttons, "Reward", button => reward.Visual(new(new(RES_type.TICKET), 5), button));
+        AddButton(buttons, "Star", _ => star.VisualFly(target, null));
+        AddButton(buttons, "Bonus", _ => bonus.SetBonusTime(30, null));
     });
+
+    static void AddButton(SceneObject buttons, string name, Action<SceneObject> show)
+    {
+        var button = buttons.Ui(name, width: 310, height: 150).Picture("art/ui/button-lemon").Caption(name);
+        button.OnTap(() => show(button));
+    }
 }

@@ -10,7 +10,8 @@ public sealed class VisualBonusTimeLevel : Component
 
     public void SetBonusTime(int bonusTime, Action? onDone)
     {
-        Owner.ActiveSelf = obj.ActiveSelf = true;
+        obj.ActiveSelf = true;
+        Owner.ActiveSelf = true;
         obj.LocalScale = Vector2.Zero;
         txtBonusTime.Text = "+" + bonusTime.ToString(CultureInfo.InvariantCulture);
         new Sequence(this)

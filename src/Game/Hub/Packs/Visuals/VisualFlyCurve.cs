@@ -69,8 +69,8 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
     protected override void OnDisable()
     {
         Tweens.Kill(this);
-        foreach (var reward in holder.Children.Where(child => child != resPrefab.Owner && child.GetOrNull<ResUI>() != null).ToArray())
-            reward.Destroy();
+        var rewards = holder.Children.Where(child => child != resPrefab.Owner && child.GetOrNull<ResUI>() != null);
+        foreach (var reward in rewards) reward.Destroy();
     }
 
     public enum CurveType { Quadratic, Cubic }
