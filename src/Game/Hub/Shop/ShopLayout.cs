@@ -17,9 +17,11 @@ static class ShopLayout
         var packHolder = offers.Ui("RemoveAds", width: Width).Column(24, fit: true);
         offers.Add<ListEntrance>();
         offers.Add(new NoAdsOffer { offer = packHolder });
+
         var bundle = WideCard(packHolder, "removeads_bundle", "remove-ads-bundle", "shop_bundle", 310);
-        bundle.Card.Ui("Best", -318, 152, 320, 88).Picture("art/ui/ribbon-strawberry").With(static r => r.Get<Image>().BorderScale = 0.5f)
-            .Ui("Text", 0, 7, 190, 46).TextByKey("shop_best", 32, Color.White, outline: 6);
+        var best = bundle.Card.Ui("Best", -318, 152, 320, 88).Picture("art/ui/ribbon-strawberry");
+        best.Get<Image>().BorderScale = 0.5f;
+        best.Ui("Text", 0, 7, 190, 46).TextByKey("shop_best", 32, Color.White, outline: 6);
         var removeAds = WideCard(packHolder, "removeads", "remove-ads", "shop_no_ads", 250);
         removeAds.Card.Ui("Note", 10, -34, 400, 96).TextByKey("shop_no_ads_text", 32, wrap: true, bold: false);
 

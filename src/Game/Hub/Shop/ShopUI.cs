@@ -63,7 +63,7 @@ public sealed class ShopUI : BaseUI
 
     static SceneObject[] SlotsOf(ListResUI items) => [.. items.ListRes.Select(static entry => entry.Owner)];
 
-    /// <param name="from">Where each of the goods starts its flight.</param>
+    /// <summary>Starts a purchase. Once it is paid, the goods fly from the given objects, one from each.</summary>
     void Buy(string id, SceneObject[] from)
     {
         SoundManager.Instance.PlaySFX("Click");
