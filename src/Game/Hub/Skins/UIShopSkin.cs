@@ -128,6 +128,7 @@ public sealed class UIShopSkin : BaseUI
     {
         ShowTab(chooseSkinButton, !CarpetSelectedShop);
         ShowTab(chooseCarpetButton, CarpetSelectedShop);
+
         Clear();
         foreach (var page in CurrentTab.Pages)
         {
@@ -142,6 +143,7 @@ public sealed class UIShopSkin : BaseUI
             dot.Owner.ActiveSelf = true;
             ListDot.Add(dot);
         }
+
         var wornPage = CurrentTab.Pages.FindIndex(static page => page.listDataShopSkin.Exists(static item => item._use));
         pages.SetUp(CurrentTab.Pages.Count, Math.Max(wornPage, 0));
         ShowItems();
@@ -171,6 +173,6 @@ public sealed class UIShopSkin : BaseUI
     static void ShowTab(Button tab, bool isSelected)
     {
         tab.Get<Image>().Sprite = Assets.Sprite(isSelected ? "art/ui/tab-on" : "art/ui/tab-off");
-        tab.Owner.Children[1].ActiveSelf = isSelected;
+        tab.Owner.Get("Mark").ActiveSelf = isSelected;
     }
 }

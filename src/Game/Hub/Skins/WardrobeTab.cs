@@ -23,19 +23,22 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
 
     public IEnumerable<DataShopSkinNew> Items => Pages.SelectMany(static page => page.listDataShopSkin);
 
+    IEnumerable<DataShopSkin> OfferedItems => offered.SelectMany(static page => page.listDataShopSkin);
+
     public Sprite? SpriteOf(DataShopSkinNew item) =>
-        offered.SelectMany(static page => page.listDataShopSkin).FirstOrDefault(offer => offer._name == item._name)?._avatar;
+        OfferedItems.FirstOrDefault(offer => offer._name == item._name)?._avatar;
 
     public void MarkOwned(Predicate<DataShopSkinNew> match)
     {
         var hasChanged = false;
         foreach (var item in Items)
         {
-            if (!item._done && match(item))
-                item._done = hasChanged = true;
+            if (item._done || !match(item)) continue;
+            item._done = true;
+            hasChanged = true;
         }
         if (!hasChanged) return;
-        UpdateOffered(Pages);
+        UpdateOffered();
         Store();
     }
 
@@ -65,39 +68,42 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
     /// </summary>
     public List<ListObjectSkinDataNew> Load()
     {
-        var stored = new Dictionary<string, DataShopSkinNew>();
-        if (!IsOpenFirstTime)
-        {
-            for (var i = 0; i < Prefs.GetInt(countKey); i++)
-            {
-                foreach (var item in master.MasterHelper.JsonDeserialize<ListObjectSkinDataNew>(Prefs.GetString($"{pageKey}{i}"))?.listDataShopSkin ?? [])
-                    stored[item._name] = item;
-            }
-        }
+        var stored = ReadStored();
         var isEmpty = stored.Count == 0;
         pages = [.. offered.Select(NewPage)];
-        foreach (var item in pages.SelectMany(static page => page.listDataShopSkin))
+        foreach (var item in Items)
         {
-            if (stored.Remove(item._name, out var saved))
-            {
-                item._done = item._done || saved._done;
-                item._use = saved._use;
-                item._ticket = saved._ticket;
-                item._numberAds = saved._numberAds;
-            }
+            if (!stored.Remove(item._name, out var saved)) continue;
+            item._done |= saved._done;
+            item._use = saved._use;
+            item._ticket = saved._ticket;
+            item._numberAds = saved._numberAds;
         }
         // Items that only another version offers are kept, in case the player returns to it.
         pages[^1].listDataShopSkin.AddRange(stored.Values);
-        UpdateOffered(pages);
+        UpdateOffered();
         if (isEmpty) Store();
         return pages;
     }
 
-    void UpdateOffered(List<ListObjectSkinDataNew> owned)
+    /// <summary>Returns the saved items by name.</summary>
+    Dictionary<string, DataShopSkinNew> ReadStored()
     {
-        var names = owned.SelectMany(static page => page.listDataShopSkin).Where(static item => item._done)
-            .Select(static item => item._name).ToHashSet();
-        foreach (var item in offered.SelectMany(static page => page.listDataShopSkin)) item._done = names.Contains(item._name);
+        var stored = new Dictionary<string, DataShopSkinNew>();
+        if (IsOpenFirstTime) return stored;
+        for (var i = 0; i < Prefs.GetInt(countKey); i++)
+        {
+            var page = master.MasterHelper.JsonDeserialize<ListObjectSkinDataNew>(Prefs.GetString($"{pageKey}{i}"));
+            foreach (var item in page?.listDataShopSkin ?? []) stored[item._name] = item;
+        }
+        return stored;
+    }
+
+    /// <summary>Updates which of the items on offer the player owns.</summary>
+    void UpdateOffered()
+    {
+        var owned = Items.Where(static item => item._done).Select(static item => item._name).ToHashSet();
+        foreach (var item in OfferedItems) item._done = owned.Contains(item._name);
     }
 
     static ListObjectSkinDataNew NewPage(ListObjectSkinData page, int pageIndex) => new()
