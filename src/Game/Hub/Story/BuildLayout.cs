@@ -12,12 +12,10 @@ static class BuildLayout
     public static SceneObject Build(SceneObject popups, Action close)
     {
         var window = popups.HubPopup("Build", "", Width, HeightFor(2), close);
-        var bar = window.Ui("Progress", -24, -170, 700, 66, anchor: new Vector2(0.5f, 1)).Picture("art/ui/bar-frame").With(frame =>
-        {
-            frame.Bar("art/ui/bar-fill-leaf", Border.All(9));
-            frame.UiFill("Count").Text("", 42, Color.White, outline: 8);
-        });
-        bar.Ui("Gift", 352, 12, 124, 124).Picture("art/ui/icon-gift");
+        var progress = window.Ui("Progress", -24, -170, 700, 66, anchor: new Vector2(0.5f, 1)).Picture("art/ui/bar-frame");
+        progress.Bar("art/ui/bar-fill-leaf", Border.All(9));
+        progress.UiFill("Count").Text("", 42, Color.White, outline: 8);
+        progress.Ui("Gift", 352, 12, 124, 124).Picture("art/ui/icon-gift");
         window.UiFill("Tasks", new Border(0, 0, 0, HeaderHeight)).Column(Gap);
         return window.Parent!;
     }

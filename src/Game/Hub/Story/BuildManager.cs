@@ -79,7 +79,10 @@ public sealed class BuildManager : Singleton<BuildManager>
     public void ShowBuildingPopup()
     {
         foreach (var task in uIBuilds.Values)
-            if (task.Game is { } game) Templates.Preload(GameTable.Of(game).Template);
+        {
+            if (task.Game is { } game)
+                Templates.Preload(GameTable.Of(game).Template);
+        }
         if (UITutorial.TutorialStep != UITutorial.Chapter) return;
         if (uIBuilds.Keys.FirstOrDefault() is { } first) UITutorial.Instance?.GuideButtonClick(first.Build, 0.5f, Color.White, "");
     }
@@ -95,6 +98,7 @@ public sealed class BuildManager : Singleton<BuildManager>
         var next = groups.FindIndex(static group => group.tasks.Exists(static task => !task.isUnlocked));
         follow.task = next < 0 ? groups.Count : next;
         SafeZoneTask = Math.Min(follow.task, groups.Count - 1);
+
         var isFinished = next < 0;
         if (!isFinished) DataManager.ISGIFT = false;
         follow.isComingSoon = isFinished && SafeZoneChapter + 1 >= follow.MaxChapter;
@@ -127,6 +131,7 @@ public sealed class BuildManager : Singleton<BuildManager>
         var chapter = GetCurrentChapter();
         var scene = chapterSpawn.Children.FirstOrDefault(c => c.Exists() && c.Name == chapter.chapterName) ?? CreateScene(chapter);
         animChapter = scene.FindBelow<ChapterScene>(withInactive: true)!;
+
         var groups = chapter.dataChapter.listTasks;
         for (var i = 0; i < groups.Count; i++)
         {
@@ -178,6 +183,7 @@ public sealed class BuildManager : Singleton<BuildManager>
             DataManager.ISGIFT = false;
             UpdateStoryProgress();
         });
+
         foreach (var card in buttonSpawn.Children) card.Destroy();
         uIBuilds.Clear();
         ShowCaptions();

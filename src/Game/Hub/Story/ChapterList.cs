@@ -14,27 +14,33 @@ public static class ChapterList
         listChapter = new DataListChapter { chapter = [.. HubBalance.Current.chapters.Select(ChapterOf)] },
     };
 
-    static Chapter ChapterOf(HubBalance.ChapterPrices prices, int index)
+    static Chapter ChapterOf(HubBalance.ChapterPrices prices, int index) => new()
     {
-        var number = 0;
-        return new Chapter
+        chapterName = $"CHAPTER {index + 1}",
+        storyState = new StoryState
         {
-            chapterName = $"CHAPTER {index + 1}",
-            storyState = new StoryState
+            nameChapter = "chapter_name_" + prices.key,
+            icon = Assets.Sprite($"art/hub/thumbs/chapter-{index + 1}"),
+        },
+        chapterPrefab = ChapterTemplates.PathOf(index),
+        dataChapter = new DataChapter { PimbAnim = [Idle], listTasks = GroupsOf(prices, index + 1) },
+    };
+
+    static List<ListTaskChapter> GroupsOf(HubBalance.ChapterPrices prices, int chapterNumber)
+    {
+        var groups = new List<ListTaskChapter>();
+        var number = 1;
+        foreach (var rows in prices.groups)
+        {
+            var group = new ListTaskChapter();
+            foreach (var row in rows)
             {
-                nameChapter = "chapter_name_" + prices.key,
-                icon = Assets.Sprite($"art/hub/thumbs/chapter-{index + 1}"),
-            },
-            chapterPrefab = ChapterTemplates.PathOf(index),
-            dataChapter = new DataChapter
-            {
-                PimbAnim = [Idle],
-                listTasks = [.. prices.groups.Select(group => new ListTaskChapter
-                {
-                    tasks = [.. group.Select(task => TaskOf(prices.key, task, index + 1, ++number))],
-                })],
-            },
-        };
+                group.tasks.Add(TaskOf(prices.key, row, chapterNumber, number));
+                number++;
+            }
+            groups.Add(group);
+        }
+        return groups;
     }
 
     static TaskChapter TaskOf(string chapter, HubBalance.TaskPrice row, int chapterNumber, int number)

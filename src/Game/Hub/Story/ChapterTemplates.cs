@@ -50,21 +50,8 @@ static class ChapterTemplates
         AddSprite(root, "Background", folder + "background", center);
         ChapterAmbience.AddClouds(root, folder + "clouds");
         var list = new List<ChapterPart>();
-        for (var i = 0; i < layers.Length; i++)
-        {
-            var pivot = layers[i].Pivot ?? center;
-            var before = AddSprite(root, layers[i].Task + "_before", $"{folder}task-{i + 1}-before", pivot);
-            var built = AddSprite(root, layers[i].Task, $"{folder}task-{i + 1}", pivot);
-            built.ActiveSelf = false;
-            if (swayDegrees.TryGetValue(layers[i].Task, out var degrees))
-            {
-                foreach (var item in (SceneObject[])[before, built])
-                    ChapterAmbience.Sway(item, degrees);
-            }
-            if (chimneys.TryGetValue(layers[i].Task, out var chimney)) ChapterAmbience.AddSmoke(built, ToLocal(chimney) - ToLocal(pivot));
-            if (layers[i].Task == "cottage_lawn") ChapterAmbience.AddButterfly(built);
-            list.Add(new ChapterPart(layers[i].Task, before, built, layers[i].Pivot == null));
-        }
+        for (var i = 0; i < layers.Length; i++) list.Add(AddPart(root, $"{folder}task-{i + 1}", layers[i].Task, layers[i].Pivot));
+
         AddSprite(root, "HeroShadow", "art/hub/hero-shadow", new Vector2(540, 1386), isFullScene: false);
         var hero = new SceneObject("Hero", root) { LocalPosition = ToLocal(heroFeet) }.Add(new RigRenderer
         {
@@ -73,11 +60,29 @@ static class ChapterTemplates
             Pivot = new Vector2(222, 6) / heroSize,
         });
         hero.Owner.Add<WornCostume>();
+
         var sparkles = new SceneObject("Sparkles", root).Sparkles();
         sparkles.PixelsPerUnit = 1;
         sparkles.StartSpeed = (250, 900);
         sparkles.StartSize = (30, 80);
         root.Add(new ChapterScene { Parts = list, Hero = hero, Sparkles = sparkles, Confetti = Confetti(root) });
+    }
+
+    static ChapterPart AddPart(SceneObject root, string path, string task, Vector2? growthPoint)
+    {
+        var pivot = growthPoint ?? center;
+        var before = AddSprite(root, task + "_before", path + "-before", pivot);
+        var built = AddSprite(root, task, path, pivot);
+        built.ActiveSelf = false;
+
+        if (swayDegrees.TryGetValue(task, out var degrees))
+        {
+            ChapterAmbience.Sway(before, degrees);
+            ChapterAmbience.Sway(built, degrees);
+        }
+        if (chimneys.TryGetValue(task, out var chimney)) ChapterAmbience.AddSmoke(built, ToLocal(chimney) - ToLocal(pivot));
+        if (task == "cottage_lawn") ChapterAmbience.AddButterfly(built);
+        return new ChapterPart(task, before, built, IsGround: growthPoint == null);
     }
 
     static Particles Confetti(SceneObject root) =>

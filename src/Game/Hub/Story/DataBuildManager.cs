@@ -27,7 +27,8 @@ public sealed class DataBuildManager : Singleton<DataBuildManager>
         foreach (var task in builder.uIBuilds.Values)
         {
             if ((int)task.type != type) continue;
-            task.isCompleted = Is = true;
+            task.isCompleted = true;
+            Is = true;
             Prefs.SetBool("IsCompleted", true);
             sprite = task.itemSprite;
         }

@@ -32,7 +32,11 @@ public sealed class StoryBtn : Component
         completeObj.ActiveSelf = isFinished;
         processTxt.Text = $"{process}/{processMax}";
         processBar.Value = processMax == 0 ? 0 : process / (float)processMax;
-        Get<Button>().Clicked = isFinished ? () => ClickToViewOldChapter(chapter) : isUnlock ? ContinueBuilding : lockObj.Refuse;
+
+        var button = Get<Button>();
+        if (isFinished) button.Clicked = () => ClickToViewOldChapter(chapter);
+        else if (isUnlock) button.Clicked = ContinueBuilding;
+        else button.Clicked = lockObj.Refuse;
     }
 
     static void ContinueBuilding()

@@ -58,16 +58,24 @@ public sealed class UIBuildButton : Component
         if (task.key_langs == "") text.SetPlainText(task.df_Title);
         else text.SetTextByKey(task.key_langs);
         imageBtn.Sprite = spriteBtn[(int)task.type];
+
         switch (task.type)
         {
-            case TaskChapter.TaskType.Heart: Detail.SetTextByKey(task.key_langs.Replace("_title", "_text")); break;
-            case TaskChapter.TaskType.Jump: Detail.SetTextByKey("goal_jump_x", task.height); break;
+            case TaskChapter.TaskType.Heart:
+                Detail.SetTextByKey(task.key_langs.Replace("_title", "_text"));
+                break;
+            case TaskChapter.TaskType.Jump:
+                Detail.SetTextByKey("goal_jump_x", task.height);
+                break;
             case TaskChapter.TaskType.Merge:
                 Detail.SetTextByKey("goal_merge_x", task.mergeType);
                 imageBtn.Sprite = Assets.Sprite($"art/merge/fruit-size{task.mergeType}");
                 break;
-            case TaskChapter.TaskType.Fishing: Detail.SetTextByKey("goal_fishing"); break;
+            case TaskChapter.TaskType.Fishing:
+                Detail.SetTextByKey("goal_fishing");
+                break;
         }
+
         Build.Clicked = () => TaskButtonClick(task, animChapter);
         buttonCompleted(task);
     }
@@ -78,7 +86,8 @@ public sealed class UIBuildButton : Component
         var isForHammers = task.type == TaskChapter.TaskType.Heart;
         var isReady = isForHammers ? Manager.Instance.GetHeart() >= task.price : task.isCompleted;
         if (wasReady == isReady) return;
-        wasReady = task.isCompleted = isReady;
+        wasReady = isReady;
+        task.isCompleted = isReady;
         button.Sprite = sprites[isReady || !isForHammers ? 1 : 0];
         textBtn.SetTextByKey(isReady || isForHammers ? "chapter_build" : "play");
         HomeUI.Instance?.HandleChapterNotify();
@@ -95,7 +104,7 @@ public sealed class UIBuildButton : Component
 
     public void TaskButtonClick(TaskChapter task, ChapterScene animChapter)
     {
-        if (BuildManager.Instance!.isBuilding || task.isUnlocked) return;
+        if (Builder.isBuilding || task.isUnlocked) return;
         if (!task.isCompleted && task.type == TaskChapter.TaskType.Heart)
         {
             HearTicker.Refuse(Build.Owner, HubCurrency.Hammer);
