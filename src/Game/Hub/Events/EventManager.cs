@@ -132,11 +132,9 @@ public sealed class EventManager : AbsEventManager
         dicDataEventUser = [];
         foreach (var dbEvent in listEvent)
         {
-            if (SaveLoadUtil.LoadData<DataEventUser>(getPathDataEventUser(dbEvent.id), isCacheStream: true,
-                TypeSave.Encryption) is not { } record)
-            {
-                continue;
-            }
+            var path = getPathDataEventUser(dbEvent.id);
+            var record = SaveLoadUtil.LoadData<DataEventUser>(path, isCacheStream: true, TypeSave.Encryption);
+            if (record == null) continue;
             record.Init();
             dicDataEventUser.TryAdd(dbEvent.id, record);
         }

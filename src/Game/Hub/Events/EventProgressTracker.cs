@@ -20,9 +20,7 @@ public sealed class EventProgressTracker : Component
     public Action? Changed { get; set; }
 
     /// <summary>The running events whose game can be played.</summary>
-    public IEnumerable<DB_Event> PlayableEvents => events.GetAllDBEvent().Where(static e =>
-        e.status != EEventStatus.Close && collections.TryGetValue(e.idCollection, out var collection)
-            && MinigamesUI.IsPlayable(collection.Game));
+    public IEnumerable<DB_Event> PlayableEvents => events.GetAllDBEvent().Where(IsPlayable);
 
     public static EGameGet GameOf(DB_Event dbEvent) => collections[dbEvent.idCollection].Game;
 
@@ -61,12 +59,14 @@ public sealed class EventProgressTracker : Component
         RefreshEvents();
         foreach (var dbEvent in events.GetAllDBEvent())
         {
-            if (dbEvent.status == EEventStatus.Active && collections.TryGetValue(dbEvent.idCollection, out var collection)
-                && collection.Mission == mission)
-            {
-                events.AddProgress(dbEvent.id, gain, isAdd: true);
-            }
+            var isCounted = collections.TryGetValue(dbEvent.idCollection, out var collection) && collection.Mission == mission;
+            if (isCounted && dbEvent.status == EEventStatus.Active) events.AddProgress(dbEvent.id, gain, isAdd: true);
         }
         Changed?.Invoke();
     }
+
+    static bool IsPlayable(DB_Event dbEvent) =>
+        dbEvent.status != EEventStatus.Close
+        && collections.TryGetValue(dbEvent.idCollection, out var collection)
+        && MinigamesUI.IsPlayable(collection.Game);
 }

@@ -48,8 +48,8 @@ public sealed class DB_Event
         dicGift = [];
         foreach (var track in gifts ?? [])
         {
-            dicGift.TryAdd(track.typeGift, track);
-            dicGift[track.typeGift].Init(id);
+            if (dicGift.TryAdd(track.typeGift, track))
+                track.Init(id);
         }
     }
 

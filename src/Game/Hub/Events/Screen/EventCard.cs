@@ -18,6 +18,8 @@ public sealed class EventCard : Component
     /// <summary>Whether the event is over: it gains no more progress, but its gifts can still be claimed.</summary>
     bool isOver;
 
+    DB_EventGift[] Steps => dbEvent.gifts![0].data;
+
     public void Show(DB_Event dbEvent, EventsUI panel)
     {
         this.dbEvent = dbEvent;
@@ -34,20 +36,19 @@ public sealed class EventCard : Component
         if (isOver) timeLeft.SetTextByKey("events_over");
         ShowGiftsLeft();
 
-        var steps = dbEvent.gifts![0].data;
         var done = panel.tracker.events.GetProgress(dbEvent.id);
-        progress.Value = BarFill(done, steps);
+        progress.Value = BarFill(done, Steps);
         for (var i = 0; i < gifts.Count; i++)
         {
-            gifts[i].Owner.ActiveSelf = i < steps.Length;
-            if (i < steps.Length) gifts[i].Show(steps[i], done, panel);
+            gifts[i].Owner.ActiveSelf = i < Steps.Length;
+            if (i < Steps.Length) gifts[i].Show(Steps[i], done, panel);
         }
     }
 
     /// <summary>Shows whether an event that is over still has gifts to claim.</summary>
     public void ShowGiftsLeft()
     {
-        if (isOver) text.SetTextByKey(Array.Exists(dbEvent.gifts![0].data, panel.CanClaim) ? "events_over_text" : "events_over_none");
+        if (isOver) text.SetTextByKey(Array.Exists(Steps, panel.CanClaim) ? "events_over_text" : "events_over_none");
     }
 
     protected override void OnFrame()
@@ -72,8 +73,13 @@ public sealed class EventCard : Component
         var previous = 0;
         for (var i = 0; i < steps.Length; i++)
         {
-            if (done < steps[i].require) return (i + (float)(done - previous) / (steps[i].require - previous)) / steps.Length;
-            previous = steps[i].require;
+            var require = steps[i].require;
+            if (done < require)
+            {
+                var stepProgress = (float)(done - previous) / (require - previous);
+                return (i + stepProgress) / steps.Length;
+            }
+            previous = require;
         }
         return 1;
     }

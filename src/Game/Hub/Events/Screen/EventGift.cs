@@ -29,11 +29,12 @@ public sealed class EventGift : Component
     void ShowState()
     {
         var isClaimed = panel.tracker.events.IsClaim(gift);
+        var canClaim = panel.CanClaim(gift);
         done.ActiveSelf = isClaimed;
-        plate.Sprite = Assets.Sprite(isClaimed ? "art/ui/slot-used" : panel.CanClaim(gift) ? "art/ui/slot-selected" : "art/ui/slot-normal");
+        plate.Sprite = Assets.Sprite(isClaimed ? "art/ui/slot-used" : canClaim ? "art/ui/slot-selected" : "art/ui/slot-normal");
         Tweens.Kill(plate.Owner);
         plate.Owner.LocalScale = Vector2.One;
-        if (panel.CanClaim(gift)) plate.Owner.ScaleTo(1.09f, 0.45f).PingPong().Unscaled();
+        if (canClaim) plate.Owner.ScaleTo(1.09f, 0.45f).PingPong().Unscaled();
     }
 
     void OnClicked()

@@ -38,7 +38,7 @@ public sealed class EventsUI : BaseUI
     {
         Prefs.Atomically(() =>
         {
-            foreach (var reward in gift.data) HubRewards.Bank(reward);
+            HubRewards.Bank(gift.data);
             tracker.events.SetGiftState(gift, stateGift: true, isSetAmountUsed: false, 0, isAdd: false);
         });
         foreach (var card in list.Children) card.Get<EventCard>().ShowGiftsLeft();
