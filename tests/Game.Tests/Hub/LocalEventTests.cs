@@ -101,8 +101,11 @@ public sealed class LocalEventTests : IDisposable
     public void Changing_the_setting_ends_local_events_but_keeps_those_of_the_backend()
     {
         var manager = Start();
+        var online = new DB_Event { id = "online", startTime = MGTime.Clock(), endActiveTime = 1000 };
+        // The backend repeats a running event in each reply.
+        manager.AddEventData([online]);
+        manager.AddEventData([online]);
         manager.RequestEventLocal();
-        manager.AddEventData([new() { id = "online", startTime = MGTime.Clock(), endActiveTime = 1000 }]);
         EventManager.cfStateRequestLocalEvent = 2;
         manager.RequestEventLocal();
         Assert.Equal(["online"], manager.GetAllDBEvent().Select(e => e.id));
