@@ -39,7 +39,7 @@ public sealed class DoneTime : Component
         claimText.Owner.ActiveSelf = state is State.Claim or State.Ad;
 
         claimText.SetTextByKey(state == State.Ad ? "free" : "claim");
-        // Leaves room for the video icon in front of the text.
+        // Leave room for the video icon in front of the text.
         claimText.Owner.Rect.OffsetMin = claimText.Owner.Rect.OffsetMin with { X = state == State.Ad ? 82 : 20 };
 
         BtnDone.Clicked = state switch

@@ -3,7 +3,7 @@ using PimbrelMain;
 
 namespace Hub;
 
-/// <summary>Adds rewards to the balances and boosters of the hub and of the games.</summary>
+/// <summary>Adds rewards to the balances and boosters of the hub and of the games, and animates their arrival.</summary>
 public static class HubRewards
 {
     /// <summary>Every player starts the merge game with this many boosters of each kind.</summary>

@@ -10,7 +10,7 @@ public abstract class ShowPackBase : IShowPack
         if (level >= config.lvActive) manager.ActivePack(config.type);
     }
 
-    /// <summary>A pack that isn't active yet is only activated; its popup can open after a later level.</summary>
+    /// <summary>Offers a pack after a level. One that isn't active yet is only activated; its popup can open after a later level.</summary>
     public virtual void ShowPackOnEndGame(AbsIAPManager manager, DB_Pack entry, DB_PackConfig config, int level, ELevelDiff levelDiff,
         int position, string where, long now, bool isWait)
     {

@@ -21,6 +21,7 @@ static class CurvedFlight
             ? Points(segments, t => At(t, start, first, second, end))
             : Points(segments, t => At(t, start, first, end));
 
+    /// <summary>Appends the flight of an object along a path; the factor is applied to the velocity.</summary>
     public static void Append(Sequence flight, SceneObject rect, Vector2[] path, float velocity, Curve factor)
     {
         for (var i = 1; i < path.Length; i++)
