@@ -61,7 +61,8 @@ public sealed class HubPacks : Component
     void ActivateWeekendPack()
     {
         var weekend = manager.GetComponentIAP<ComIAP_PackWeekend>()!;
-        if (weekend.IsOpen || MGTime.TimestampToWeekDays(MGTime.Clock()) is not (DayOfWeek.Saturday or DayOfWeek.Sunday)) return;
+        var isWeekend = MGTime.TimestampToWeekDays(MGTime.Clock()) is DayOfWeek.Saturday or DayOfWeek.Sunday;
+        if (weekend.IsOpen || !isWeekend) return;
         Prefs.Atomically(() =>
         {
             weekend.ActivePack();
@@ -69,6 +70,7 @@ public sealed class HubPacks : Component
         });
     }
 
+    /// <summary>Opens a pack's popup if it is time for one and nothing else needs the player's attention.</summary>
     void Offer()
     {
         Refresh();

@@ -24,12 +24,17 @@ public sealed class PackBtn : Component
         }
         if (!IsSetup) btn.Clicked += OnClickPromo;
         IsSetup = true;
+
         data = iapManager.GetPromoData(type);
-        Owner.ActiveSelf = data != null && iapManager.IsActive(data);
-        if (!Owner.ActiveSelf) return;
-        txtTitle?.SetTextByKey(data!.name);
-        picture?.Sprite = data!.config?.picture;
-        txtTime?.Owner.ActiveSelf = data!.timeActive > 0;
+        if (data == null || !iapManager.IsActive(data))
+        {
+            Owner.ActiveSelf = false;
+            return;
+        }
+        Owner.ActiveSelf = true;
+        txtTitle?.SetTextByKey(data.name);
+        picture?.Sprite = data.config?.picture;
+        txtTime?.Owner.ActiveSelf = data.timeActive > 0;
     }
 
     public void OnClickPromo() => iapManager!.ShowPopupPromo(type, "main", isWait: false);
