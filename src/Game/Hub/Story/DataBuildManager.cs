@@ -3,6 +3,8 @@ namespace Pimbrel;
 /// <summary>Passes a chapter goal to the game being played, which reports here when the goal is reached.</summary>
 public sealed class DataBuildManager : Singleton<DataBuildManager>
 {
+    const string CompletedKey = "IsCompleted";
+
     /// <summary>Size of the fruit to reach.</summary>
     public int mergeType { get; set; }
 
@@ -29,7 +31,7 @@ public sealed class DataBuildManager : Singleton<DataBuildManager>
             if ((int)task.type != type) continue;
             task.isCompleted = true;
             Is = true;
-            Prefs.SetBool("IsCompleted", true);
+            Prefs.SetBool(CompletedKey, true);
             sprite = task.itemSprite;
         }
     }
@@ -45,9 +47,9 @@ public sealed class DataBuildManager : Singleton<DataBuildManager>
             default: return;
         }
         sprite = task.itemSprite;
-        Prefs.SetBool("IsCompleted", task.isCompleted);
+        Prefs.SetBool(CompletedKey, task.isCompleted);
         Is = task.isCompleted;
     }
 
-    protected override void OnStart() => Is = Prefs.GetBool("IsCompleted");
+    protected override void OnStart() => Is = Prefs.GetBool(CompletedKey);
 }

@@ -9,8 +9,8 @@ public sealed class StotyUI : BaseUI
 
     /// <summary>The template of a row.</summary>
     public required StoryBtn storyBtn;
-    public List<StoryBtn> listStoryBtns = [];
     public required DataListChapter chapters;
+    public List<StoryBtn> listStoryBtns = [];
 
     /// <summary>Whether the rows have been created.</summary>
     public bool isStart;
@@ -19,7 +19,10 @@ public sealed class StotyUI : BaseUI
     public void UnlockChapter()
     {
         for (var i = 0; i < listStoryBtns.Count; i++)
-            listStoryBtns[i].CheckUnlock(chapters.chapter[i].isUnlocked, chapters.chapter[i].dataChapter.BuiltCount);
+        {
+            var chapter = chapters.chapter[i];
+            listStoryBtns[i].CheckUnlock(chapter.isUnlocked, chapter.dataChapter.BuiltCount);
+        }
     }
 
     protected override void OnEnable()
