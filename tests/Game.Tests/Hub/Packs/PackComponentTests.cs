@@ -88,7 +88,8 @@ public sealed class PackComponentTests : IDisposable
     public void Bonus_time_lasts_half_an_hour()
     {
         var bonus = Manager().GetComponentIAP<ComIAP_AddTimeLevelPack>()!;
-        Assert.Equal((false, 30), (bonus.HasBonusTime(out var seconds), seconds));
+        Assert.False(bonus.HasBonusTime(out var seconds));
+        Assert.Equal(30, seconds);
         bonus.SetTimeEnd();
         Assert.True(bonus.HasBonusTime(out _));
         host.SkipTime(TimeSpan.FromMinutes(30.1));

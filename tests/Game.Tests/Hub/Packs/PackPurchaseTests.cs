@@ -37,9 +37,9 @@ public sealed class PackPurchaseTests : IDisposable
         {
             using var game = new StoreGame(copy);
             var isBought = StoreGame.Tickets > 0;
-            Assert.Equal((isBought, isBought ? 1 : 0),
-                (!NewManager().IsActive(PackType.StarterPack),
-                PackRecords.All.GetValueOrDefault(PackType.StarterPack)?.GetTotalPurchase() ?? 0));
+            var purchases = PackRecords.All.GetValueOrDefault(PackType.StarterPack)?.GetTotalPurchase() ?? 0;
+            Assert.Equal(isBought ? 1 : 0, purchases);
+            Assert.Equal(!isBought, NewManager().IsActive(PackType.StarterPack));
         });
     }
 
@@ -56,8 +56,8 @@ public sealed class PackPurchaseTests : IDisposable
         if (saleProduct != null) manager.GetPromoData(PackType.SpecialPack)!.groupData[0].saleSku = saleProduct;
         manager.ShowPopupPromo(PackType.SpecialPack, "test", isWait: false);
         game.Host.Run(0.5f);
-        Assert.Equal((StoreGame.Store.getPrice(sold), StoreGame.Store.getPrice(regularProduct)),
-            (TextOf("Row0/Buy/Price"), TextOf("Row0/OldPrice")));
+        Assert.Equal(StoreGame.Store.getPrice(sold), TextOf("Row0/Buy/Price"));
+        Assert.Equal(StoreGame.Store.getPrice(regularProduct), TextOf("Row0/OldPrice"));
         game.Host.Tap("Row0/Buy");
         game.Host.Run(2);
         Assert.Equal(1, PackRecords.All[PackType.SpecialPack].GetTotalPurchase(sold));
@@ -98,8 +98,8 @@ public sealed class PackPurchaseTests : IDisposable
         game.Host.Run(4);
         game.Host.Tap("Row0/Buy");
         game.Host.Run(7);
-        Assert.Equal((LocalisedText.Phrase("pack_running"), StoreGame.TicketsOf("daily_tickets")),
-            (TextOf("Row0/Buy/Price"), StoreGame.Tickets));
+        Assert.Equal(LocalisedText.Phrase("pack_running"), TextOf("Row0/Buy/Price"));
+        Assert.Equal(StoreGame.TicketsOf("daily_tickets"), StoreGame.Tickets);
     }
 
     static string TextOf(string name) => Scenes.FindObject(name)?.Get<Label>().Text ?? "";

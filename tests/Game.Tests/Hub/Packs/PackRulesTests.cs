@@ -105,8 +105,11 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
             c.posShow = [1];
             c.showInSection = 1;
         });
-        Assert.Equal((false, false), (EndLevel(2, 1), manager.IsActive(Pack)));
-        Assert.Equal((false, true), (EndLevel(5, 1), manager.IsActive(Pack)));
+        Assert.False(EndLevel(2, 1));
+        Assert.False(manager.IsActive(Pack));
+        Assert.False(EndLevel(5, 1));
+        Assert.True(manager.IsActive(Pack));
+
         Assert.False(EndLevel(6, 1));
         Assert.False(EndLevel(5, 0));
         Assert.True(EndLevel(5, 1));
