@@ -33,6 +33,19 @@ public sealed class JumpRewardTests
         Assert.True(visit.Run.panelGameOverBonus.CheckClaim, description);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(4, true)]
+    public void Hammers_shine_if_earned_and_are_marked_with_a_video_otherwise(int bonus, bool isEarned)
+    {
+        using var visit = new JumpVisit();
+        ScoreController.Instance!.countBonusHander = bonus;
+        visit.Run.CanvasUIPopup.ActiveSelf = true;
+        visit.Run.OpenGameOverPopUp();
+        Assert.Equal(isEarned, Scenes.FindObject("GameOver/Window/Rays") != null);
+        Assert.Equal(!isEarned, Scenes.FindObject("GameOver/Window/Prizes/Hammer/Video") != null);
+    }
+
     [Fact]
     public void After_an_ad_without_a_reward_the_normal_reward_can_still_be_claimed()
     {

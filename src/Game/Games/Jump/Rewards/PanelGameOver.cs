@@ -35,6 +35,12 @@ public sealed class PanelGameOver : Component
     /// <summary>The offered prizes.</summary>
     public required SceneObject hammer, ticket;
 
+    /// <summary>Light behind the prizes, shown only if they have been earned.</summary>
+    public required SceneObject rays;
+
+    /// <summary>Marks the hammer as the reward for watching a video, when none was earned.</summary>
+    public required SceneObject videoBadge;
+
     /// <summary>Flies the icons to the balances.</summary>
     public required CoinFx flyFX;
 
@@ -110,6 +116,8 @@ public sealed class PanelGameOver : Component
         hammer.ActiveSelf = hammerHolder.ActiveSelf = hammers;
         ticket.ActiveSelf = ticketHolder.ActiveSelf = tickets;
         pimbrelLoss.ActiveSelf = !hammers && !tickets;
+        rays.ActiveSelf = canClaim;
+        videoBadge.ActiveSelf = !canClaim;
         result.Owner.ActiveSelf = !Game.mapChallenge;
         lossText.Owner.ActiveSelf = Game.mapChallenge;
         ShowAgainButton(!GameManager.TutorialLeadsHome);
