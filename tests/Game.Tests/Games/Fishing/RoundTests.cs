@@ -125,8 +125,11 @@ public sealed class RoundTests : IDisposable
         UISlash.Instance!.UpdateScore(950);
         Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("RoundEnd") != null, 12));
         Assert.Equal((whileCounting, null), (TextOf("Best"), TextOf("Next")));
+        Assert.Null(Scenes.FindObject("RoundEnd/Window/Earned/Won"));
         visit.Host.Run(2);
         Assert.Equal((afterCounting, "250 more points for the next hammer"), (TextOf("Best"), TextOf("Next")));
+        Assert.NotNull(Scenes.FindObject("RoundEnd/Window/Earned/Won"));
+        Assert.Equal("Home", TextOf("Ways/Claim/Text"));
 
         static string? TextOf(string line) => Scenes.FindObject("RoundEnd/Window/" + line)?.Get<Label>().Text;
     }

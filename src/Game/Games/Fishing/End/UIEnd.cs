@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using duzero.sdk;
-using Games;
 using Hub;
 
 namespace Fishing;
@@ -21,6 +20,9 @@ public sealed class UIEnd : Component
     public required Label highestScoreText, curScoreText;
     public required Label receiveHeartText, nextHammerText;
     public required Button claim, adsX2, again;
+
+    /// <summary>Marks the hammers as won: every way out of the popup pays them.</summary>
+    public required SceneObject wonBadge;
 
     /// <summary>Flies the hammers to the player's balance.</summary>
     public required CoinFx coinFx;
@@ -63,13 +65,13 @@ public sealed class UIEnd : Component
     {
         nextHammerText.Owner.ActiveSelf = false;
         newBest.ActiveSelf = false;
+        wonBadge.ActiveSelf = false;
         adsX2.Owner.ActiveSelf = false;
         claim.Owner.ActiveSelf = false;
         curScore = score;
         reciveHeart = score / pointScale;
         isPaid = false;
         title.SetTextByKey(score > 0 ? "fishing_end" : "fishing_end_empty");
-        claim.TextOf().SetTextByKey(reciveHeart > 0 ? "claim" : "jump_home");
         again.Interactable = true;
         adsX2.Interactable = true;
         claim.Interactable = true;
@@ -105,6 +107,7 @@ public sealed class UIEnd : Component
             button.Owner.LocalScale = Vector2.Zero;
             button.Owner.ScaleTo(1, 0.2f);
         }
+        wonBadge.ActiveSelf = reciveHeart > 0;
         nextHammerText.Owner.ActiveSelf = true;
         if (isNewBest) Celebrate();
         else ShowBest(highestScore);

@@ -20,12 +20,13 @@ static class EndPanel
         var earned = window.Ui("Earned", 0, -64, 420, 136).Picture("art/ui/slot-normal");
         earned.Ui("Hammer", -85, 4, 120, 120).Picture("art/ui/icon-hammer");
         var count = earned.Ui("Hammers", 75, 0, 200, 110).Text("x0", 84, Color.White, outline: 12).Get<Label>();
+        var won = earned.Ui("Won", 206, 36, 84, 84).Picture("art/ui/badge-done");
         var next = window.Ui("Next", 0, -166, 760, 56).Text("", 40, Palette.Faded, bold: false).Get<Label>();
 
         var buttons = window.Ui("Ways", 0, -450, 700, 480).Column(18);
         var again = buttons.ClickButton("Again", 0, 0, 620, 160, "lemon", "games_again", "icon-replay");
         var ad = buttons.ClickButton("ClaimDouble", 0, 0, 620, 140, "leaf", "claim_double", "icon-video");
-        var claim = buttons.ClickButton("Claim", 0, 0, 460, 126, "sky", "claim", "icon-home").UseForBackKey();
+        var claim = buttons.ClickButton("Claim", 0, 0, 460, 126, "sky", "jump_home", "icon-home").UseForBackKey();
 
         var newBest = window.Ui("NewBest", 0, 68, 520, 110).Picture("art/ui/ribbon-tangerine");
         newBest.Get<Image>().BorderScale = 0.7f;
@@ -42,6 +43,7 @@ static class EndPanel
             curScoreText = score,
             highestScoreText = best,
             receiveHeartText = count,
+            wonBadge = won,
             nextHammerText = next,
             title = window.Title(),
             claim = claim,
