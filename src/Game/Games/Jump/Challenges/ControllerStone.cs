@@ -7,12 +7,13 @@ public sealed class ControllerStone : Component
 
     public int MaxStoneCount = 5;
 
-    /// <summary>Copied for every stone.</summary>
-    public SceneObject template = null!;
+    /// <summary>Copied for every stone; missing until the challenge is offered.</summary>
+    public SceneObject? template;
     public readonly List<Stone> listStones = [];
 
     public void Init()
     {
+        if (template == null) return;
         for (var i = 0; i < MaxStoneCount; i++)
         {
             var stone = template.Clone(Owner);

@@ -29,7 +29,6 @@ public sealed class LineScore : SceneSingleton<LineScore>
 
     protected override void OnTriggerBegin(Contact contact)
     {
-        var game = GameManager.Instance!;
-        if (contact.OtherObject.Layer == game.PimbrelMain_LayerIndex && !game.mapChallenge) Win();
+        if (contact.OtherObject.Layer == GameManager.PimbrelMain_LayerIndex && !GameManager.Instance!.mapChallenge) Win();
     }
 }

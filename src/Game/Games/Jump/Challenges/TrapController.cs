@@ -41,7 +41,7 @@ public sealed class TrapController : Component
     {
         var game = GameManager.Instance!;
         var hero = PimbrelMain.Instance!;
-        if (contact.OtherObject.Layer != game.PimbrelMain_LayerIndex) return;
+        if (contact.OtherObject.Layer != GameManager.PimbrelMain_LayerIndex) return;
         hero.rb.GravityScale = 0;
         var badge = ScoreController.Instance!.shield;
         if (badge.ActiveSelf)

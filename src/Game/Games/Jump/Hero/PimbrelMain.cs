@@ -17,32 +17,30 @@ public sealed class PimbrelMain : SceneSingleton<PimbrelMain>
     /// <summary>Size of the hero's collision box, which is lower than two slices and as wide as the hero's feet.</summary>
     public static readonly Vector2 Size = new(0.5f, 0.9f);
 
-    public FlyPimbrel _pimbrelFly = FlyPimbrel.NONE;
-    public RigRenderer skeletonAnimation = null!;
-    public HeroAnimator animator = null!;
-    public Body rb = null!;
+    public required RigRenderer skeletonAnimation;
+    public required HeroAnimator animator;
+    public required Body rb;
 
     /// <summary>Detects contacts with the slices while it is on.</summary>
-    public SliceContacts contacts = null!;
+    public required SliceContacts contacts;
 
-    public bool gameOverCalled;
+    public required Effect landing_fx_perfect, landing_fx;
+    public required Effect takeOff;
+    public required Effect hitLeft, hitRight;
+    public required Effect combo, comboFly;
+    public required Effect FxHightScore, FxHightScore1, FxHightScoreBackGround;
+    public required Effect changeSkinPimbrel;
 
-    public Effect landing_fx_perfect = null!, landing_fx = null!;
-    public Effect takeOff = null!;
-    public Effect hitLeft = null!, hitRight = null!;
-    public Effect combo = null!;
-    public Effect FxHightScore = null!, FxHightScore1 = null!, FxHightScoreBackGround = null!;
-    public Effect comboFly = null!;
-    public Effect changeSkinPimbrel = null!;
+    public required SceneObject pelican;
+    public required SceneObject startPosPelican, targetPosPelican, endPosPelican;
+
+    /// <summary>The rocket that lifts the hero while the pelican pulls.</summary>
+    public required SceneObject rocket;
+
+    public FlyPimbrel _pimbrelFly = FlyPimbrel.NONE;
 
     /// <summary>Whether the hero is on a rocket flight; slices that are spawned during the flight slide in very fast.</summary>
     public bool _userBooter;
-
-    public SceneObject pelican = null!;
-    public SceneObject targetPosPelican = null!, startPosPelican = null!, endPosPelican = null!;
-
-    /// <summary>The rocket that lifts the hero while the pelican pulls.</summary>
-    public SceneObject rocket = null!;
 
     /// <summary>A hop rises jumpHeight / gravityScale units.</summary>
     public float jumpHeight = 2.5f, gravityScale = 2;
@@ -58,11 +56,11 @@ public sealed class PimbrelMain : SceneSingleton<PimbrelMain>
 
     /// <summary>Whether taps are ignored, as the hero is hopping or dropping.</summary>
     public bool isMoving;
+    public bool isLanding;
+    public bool gameOverCalled;
 
     // Vertical speed from Physics.Gravity, which acts on the hero only after a flight, a revive or a death.
     float sinkSpeed;
-
-    public bool isLanding;
 
     /// <summary>Whether a flight carried the hero off the tower and it has not landed since.</summary>
     public bool IsAloft => _pimbrelFly != FlyPimbrel.NONE && !Game.oldCarpet.Exists();

@@ -16,10 +16,11 @@ public sealed class SliceContacts : Component
 
     static readonly Vector2 contactRange = (PimbrelMain.Size + PimbrelCarpet.Size) / 2;
 
-    public required PimbrelMain hero;
     public required PimbrelCarpet floor;
 
     Vector2 lastPosition;
+
+    static PimbrelMain Hero => PimbrelMain.Instance!;
 
     protected override void OnEnable() => lastPosition = Owner.LocalPosition;
 
@@ -61,11 +62,11 @@ public sealed class SliceContacts : Component
         var overlap = contactRange.Y - (position.Y - slicePosition.Y);
         var isBeside = MathF.Abs(position.X - slicePosition.X) >= contactRange.X || overlap >= 2 * contactRange.Y;
         if (slice.isTouched) slice.isTouched = !isBeside && overlap >= -ReleaseHeight;
-        if (slice.isTouched || isBeside || overlap < 0 || (isRising && overlap < EdgeTolerance) || hero._userBooter) return false;
+        if (slice.isTouched || isBeside || overlap < 0 || (isRising && overlap < EdgeTolerance) || Hero._userBooter) return false;
         slice.isTouched = true;
         slice.Owner.LocalPosition = slicePosition;
         Owner.LocalPosition = overlap < EdgeTolerance ? position with { Y = slicePosition.Y + contactRange.Y } : position;
-        slice.HandleContact(hero);
+        slice.HandleContact(Hero);
         return true;
     }
 }

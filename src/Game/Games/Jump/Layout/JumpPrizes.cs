@@ -7,7 +7,7 @@ static class JumpPrizes
 {
     static readonly Vector2 crownPosition = World.AtPixel(300, 194) + new Vector2(0, 1);
 
-    public static void Add(SceneObject root)
+    public static (GiftManager Gift, NewBestScore BestScore) Add(SceneObject root)
     {
         var camera = root.Get("Camera");
         var prizes = root.At("Prizes");
@@ -20,7 +20,7 @@ static class JumpPrizes
         tape.ActiveSelf = false;
         hudCrown.ActiveSelf = false;
         crown.ActiveSelf = false;
-        tape.Add(new FlyCrown
+        var flyingCrown = tape.Add(new FlyCrown
         {
             objectCrown = crown,
             start = crown.LocalPosition,
@@ -29,8 +29,8 @@ static class JumpPrizes
         });
         tape.Add(new BoxCollider { Size = new Vector2(5.6f, 0.2f), IsTrigger = true });
         var figure = tape.AddFigure("line-score", World.Prizes, "idle");
-        tape.Add(new LineScore { _animationLineScore = figure, _flyCrown = tape.Get<FlyCrown>() });
-        prizes.Add(new NewBestScore { bestScore = tape, crown = tape.Get<FlyCrown>() });
+        tape.Add(new LineScore { _animationLineScore = figure, _flyCrown = flyingCrown });
+        return (gift, prizes.Add(new NewBestScore { bestScore = tape, crown = flyingCrown }));
     }
 
     static GiftManager AddGift(SceneObject prizes)
@@ -50,12 +50,14 @@ static class JumpPrizes
         });
         icon.MoveLocalYTo(0.08f, 0.7f).PingPong();
         gift.Add(new CircleCollider { Radius = 0.35f, IsTrigger = true });
-        var fx = prizes.At("Caught").With(f => f.Burst(World.Front, 14, 0.8f, "art/jump/fx-star-1", "art/jump/fx-glint").With(p =>
+
+        var caught = prizes.At("Caught");
+        caught.Burst(World.Front, 14, 0.8f, "art/jump/fx-star-1", "art/jump/fx-glint").With(p =>
         {
             p.StartSpeed = (1.5f, 4);
             p.Life = (0.3f, 0.6f);
             p.StayBehind = true;
-        })).Add<Effect>();
-        return gift.Add(new GiftManager { fx = fx });
+        });
+        return gift.Add(new GiftManager { fx = caught.Add<Effect>() });
     }
 }

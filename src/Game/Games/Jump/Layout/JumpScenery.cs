@@ -16,7 +16,7 @@ static class JumpScenery
 
     public static string BackgroundPath(int map) => $"art/jump/background-{maps[map]}";
 
-    public static void Add(SceneObject root, GameManager game)
+    public static (MoveCloud Clouds, Particles StreakSky) Add(SceneObject root)
     {
         var background = root.Layer("Background", BackgroundOrder).Ui("Picture", 0, BackgroundStart, 1080, 5420);
         background.Add<Image>();
@@ -24,28 +24,28 @@ static class JumpScenery
         var scenery = root.At("Scenery");
         var camera = root.At("Camera", 0, -1);
         camera.Add<Camera>();
-        camera.Add<CameraFollowController>(c =>
+        camera.Add(new CameraFollowController
         {
-            c.background = background.Rect;
-            c.maxY = BackgroundEnd;
-            for (var map = 0; map < maps.Length; map++)
-            {
-                c._listBackGround.Add(BackgroundPath(map));
-                c._listMapGround.Add(scenery.PlaceSprite($"ground-{maps[map]}", 540, 1679, 0));
-            }
-            c.decorations =
+            background = background.Rect,
+            maxY = BackgroundEnd,
+            _listBackGround = [.. Enumerable.Range(0, MapCount).Select(BackgroundPath)],
+            _listMapGround = [.. maps.Select(map => scenery.PlaceSprite($"ground-{map}", 540, 1679, 0))],
+            decorations =
             [
-                scenery.At(maps[0])
-                .With(s => { s.PlaceSprite("deco-kitchen-flour", 120, 1359); s.PlaceSprite("deco-kitchen-pin", 935, 1434); }),
-                scenery.At(maps[1]).With(s => { s.PlaceSprite("deco-moon-flag", 130, 1354); s.PlaceSprite("deco-moon-buggy", 930, 1404); }),
-                scenery.At(maps[2])
-                .With(s => { s.PlaceSprite("deco-magic-mushrooms", 120, 1369); s.PlaceSprite("deco-magic-lantern", 940, 729); }),
-                scenery.At(maps[3])
-                .With(s => { s.PlaceSprite("deco-universe-lolly", 110, 1334); s.PlaceSprite("deco-universe-planet", 245, 540); }),
-            ];
+                AddDecorations("kitchen", ("flour", 120, 1359), ("pin", 935, 1434)),
+                AddDecorations("moon", ("flag", 130, 1354), ("buggy", 930, 1404)),
+                AddDecorations("magic", ("mushrooms", 120, 1369), ("lantern", 940, 729)),
+                AddDecorations("universe", ("lolly", 110, 1334), ("planet", 245, 540)),
+            ],
         });
-        AddCloud(camera, game);
-        game.backGroundPerfect = AddStreakSky(camera);
+        return (AddClouds(camera), AddStreakSky(camera));
+
+        SceneObject AddDecorations(string map, params (string Name, float X, float Y)[] sprites)
+        {
+            var decorations = scenery.At(map);
+            foreach (var (name, x, y) in sprites) decorations.PlaceSprite($"deco-{map}-{name}", x, y);
+            return decorations;
+        }
     }
 
     static SceneObject PlaceSprite(this SceneObject parent, string sprite, float x, float y, int order = 1)
@@ -57,7 +57,7 @@ static class JumpScenery
     /// <summary>
     /// Adds a bank of clouds that fills the view. Most of it is plain white, as overlapping sprites are slow without a GPU.
     /// </summary>
-    static void AddCloud(SceneObject camera, GameManager game)
+    static MoveCloud AddClouds(SceneObject camera)
     {
         const float halfHeight = 5.8f, halfWidth = 3;
         const int rows = 9;
@@ -77,7 +77,7 @@ static class JumpScenery
             clouds.FlipX = row % 2 != 0;
             clouds.FlipY = row == rows - 1;
         }
-        game._moveCloud = camera.Add(new MoveCloud
+        return camera.Add(new MoveCloud
         {
             cloud = bank,
             point_1 = camera.At("CloudStart", 0, 12),

@@ -20,13 +20,44 @@ public static class JumpTemplate
     static void Build(SceneObject root)
     {
         var minigame = root.Add<global::PimbrelMain.MiniGame2>();
-        var game = new SceneObject("Run", root).Add(new GameManager { minigame = minigame });
-        JumpScenery.Add(root, game);
-        JumpTower.Add(root, game);
-        JumpHero.Add(root, game);
-        JumpPrizes.Add(root);
-        JumpHud.Add(root, game);
-        new SceneObject("Canvases", root).Add<CanvasManager>();
-        JumpScreensLayout.Add(root);
+        var run = new SceneObject("Run", root);
+        var (clouds, streakSky) = JumpScenery.Add(root);
+        var (plate, spawner) = JumpTower.Add(root);
+        var hero = JumpHero.Add(root, plate);
+        var (gift, bestScore) = JumpPrizes.Add(root);
+        var hud = JumpHud.Build(root, gift, bestScore);
+        var screens = JumpScreens.Build(root);
+
+        run.Add(new GameManager
+        {
+            minigame = minigame,
+            _levelConfigCarpet = run.Add<LevelConfigCarpet>(),
+            setUpMatStealth = run.Add<SetUpMatStealth>(),
+            _moveCloud = clouds,
+            backGroundPerfect = streakSky,
+            floorCarpet = plate.Owner,
+            skeletonAnimationCarpetStart = plate.skeletonAnimation,
+            PimbrelSkin = hero.skeletonAnimation,
+            pimbrelInitPosition = hero.Owner.LocalPosition,
+            leftPosInitPosition = spawner.spawnPosList[0].LocalPosition,
+            rightPosInitPosition = spawner.spawnPosList[1].LocalPosition,
+            countDown = hud.CountDown,
+            UIscoreInGame = hud.Score,
+            targetHolder = hud.Target,
+            targetItem = hud.TargetPrize,
+            targetScore = hud.TargetHeight,
+            hopHint = screens.HopHint,
+            startBtn = screens.Start,
+            HighScore = screens.BestScore,
+            _crown = screens.Crown,
+            canvasTicket = screens.Balances,
+            CanvasUIPopup = screens.EndOfRun,
+            RevivePopUp = screens.Revive._gamePanel,
+            _heartAdsFill = screens.Revive,
+            gameOverPopUp = screens.GameOver.Owner,
+            panelGameOverBonus = screens.GameOver,
+            popupSkinGame = screens.SkinOffer.Owner.Parent!,
+            popupSkinRewardTime = screens.SkinOffer,
+        });
     }
 }

@@ -12,7 +12,9 @@ static class JumpTower
     /// </summary>
     const float LandingMarkY = -1.235f;
 
-    public static void Add(SceneObject root, GameManager game)
+    static readonly string[] gifts = ["art/jump/gift-rocket", "art/jump/gift-shield", "art/jump/gift-skin"];
+
+    public static (PimbrelCarpet Plate, SpawnCarpet Spawner) Add(SceneObject root)
     {
         var tower = root.At("Tower");
         var shards = tower.At("ShieldBreak").AddFigure("shield-break", World.Front);
@@ -21,30 +23,22 @@ static class JumpTower
         plate.Owner.LocalPosition = new Vector2(0, PlateY);
         plate.islife = false;
         plate.rod.ActiveSelf = false;
-        game.floorCarpet = plate.Owner;
-        game.skeletonAnimationCarpetStart = plate.skeletonAnimation;
 
         var left = tower.At("leftPos", -SpawnX, PlateY + PimbrelCarpet.CarpetHeight);
         var right = tower.At("rightPos", SpawnX, PlateY + PimbrelCarpet.CarpetHeight);
-        game.leftPosInitPosition = left.LocalPosition;
-        game.rightPosInitPosition = right.LocalPosition;
         var stones = tower.Add<ControllerStone>();
         tower.Add<SpawnFactory>();
-        tower.Add(new SpawnCarpet
+        var spawner = tower.Add(new SpawnCarpet
         {
             spawnPosList = [left, right],
             ControllerStone = stones,
-            listSprite = [Assets.Sprite("art/jump/gift-rocket"), Assets.Sprite("art/jump/gift-shield"),
-            Assets.Sprite("art/jump/gift-skin")],
+            listSprite = [.. gifts.Select(Assets.Sprite)],
             sliceTemplate = parent => BuildSlice(parent, "Slice", "slice", shards),
         });
-        game._levelConfigCarpet = game.Owner.Add<LevelConfigCarpet>();
-        game.setUpMatStealth = game.Owner.Add<SetUpMatStealth>();
+        return (plate, spawner);
     }
 
-    static PimbrelCarpet BuildSlice(SceneObject parent, string name, string figure, RigRenderer shards)
-    {
-        PimbrelCarpet result = null!;
+    static PimbrelCarpet BuildSlice(SceneObject parent, string name, string figure, RigRenderer shards) =>
         SceneObject.Build(name, parent, slice =>
         {
             var stick = slice.At("StickHolder", PimbrelCarpet.StickPosition.X, PimbrelCarpet.StickPosition.Y).At("Stick")
@@ -61,7 +55,7 @@ static class JumpTower
                 p.Life = (0.4f, 0.4f);
                 p.AlphaOverLife = new Curve((0, 0), (0.25f, 1), (1, 0));
             });
-            result = slice.Add(new PimbrelCarpet
+            slice.Add(new PimbrelCarpet
             {
                 skeletonAnimation = cake,
                 fxBreakShield = shards,
@@ -71,7 +65,5 @@ static class JumpTower
                 rod = stick,
                 landingMark = mark,
             });
-        });
-        return result;
-    }
+        }).Get<PimbrelCarpet>();
 }

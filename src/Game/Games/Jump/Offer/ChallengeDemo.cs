@@ -1,7 +1,7 @@
 namespace PimbrelJump;
 
 /// <summary>Plays a demonstration: slices slide in, the hero hops onto them, and a hand shows when to tap.</summary>
-sealed class ChallengeDemo : Component
+public sealed class ChallengeDemo : Component
 {
     /// <summary>Stage pixels per world unit.</summary>
     public const float PixelsPerUnit = 150;
@@ -20,7 +20,7 @@ sealed class ChallengeDemo : Component
     public required SceneObject tower;
     public required SceneObject slice, stick;
     public required RigRenderer hero, hand;
-    public List<RigRenderer> cakes = [];
+    public required List<RigRenderer> cakes;
 
     DemoClip clip = null!;
     Group fade = null!;

@@ -1,7 +1,7 @@
 namespace PimbrelJump;
 
 /// <summary>Script of a looping demonstration of how a challenge is played.</summary>
-sealed record DemoClip(string Slice, float SlideSeconds, float TapBeforeArrival, float JumpSpeed, float Gravity, DemoSlice[] Slices)
+public sealed record DemoClip(string Slice, float SlideSeconds, float TapBeforeArrival, float JumpSpeed, float Gravity, DemoSlice[] Slices)
 {
     /// <summary>Seconds from the tap until the hero lands on the new slice.</summary>
     public float AirSeconds { get; } =
@@ -9,4 +9,4 @@ sealed record DemoClip(string Slice, float SlideSeconds, float TapBeforeArrival,
 }
 
 /// <summary>How a slice of the demonstration arrives.</summary>
-enum DemoSlice { Plain, Fading, Above }
+public enum DemoSlice { Plain, Fading, Above }

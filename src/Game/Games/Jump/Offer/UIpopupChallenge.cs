@@ -13,7 +13,7 @@ public sealed class UIpopupChallenge : Component
     public required Label hammerCount, ticketCount;
     public required SceneObject hammer, ticket;
     public required Image backGround, thumbnailMap;
-    internal ChallengeDemo _videoPlayer = null!;
+    public required ChallengeDemo _videoPlayer;
 
     /// <summary>For each of the two offered challenges: 1 until its demonstration has been shown.</summary>
     public readonly int[] arrCheck = [1, 1];

@@ -10,10 +10,11 @@ static class ReviveLayout
 {
     const float RingSize = 224;
 
-    public static void Build(SceneObject layer, GameManager game)
+    public static HeartAdsFill Build(SceneObject layer)
     {
-        game.RevivePopUp = layer.UiFill("Revive");
-        var panel = game.RevivePopUp.Ui("Offer");
+        var popup = layer.UiFill("Revive");
+        popup.ActiveSelf = false;
+        var panel = popup.Ui("Offer");
         var window = panel.Window("jump_revive", 880, 1090, static () => { }, "popup-4").DelayTaps();
         panel.AddPanelAd(window, "rect_revive", E_PlacementNative.nt_other1);
         var result = window.Result(panel, 318);
@@ -29,18 +30,17 @@ static class ReviveLayout
         var ad = buttons.ClickButton("ReviveAd", 0, 0, 640, 116, "leaf", "jump_revive_ad", "icon-video");
         var ticket = buttons.ClickButton("ReviveTicket", 0, 0, 640, 116, "sky", "jump_revive_ticket", "icon-ticket");
         var again = buttons.AgainButton(0, 0, 560, 116);
-        game._heartAdsFill = panel.Add(new HeartAdsFill
+        return panel.Add(new HeartAdsFill
         {
             fillImage = ring,
             number = number,
             revivePanel = panel,
-            _gamePanel = game.RevivePopUp,
+            _gamePanel = popup,
             closeBtn = window.CloseButton(),
             ticketBtn = ticket,
             btnRevive = ad,
             againBtn = again,
             result = result,
         });
-        game.RevivePopUp.ActiveSelf = false;
     }
 }

@@ -12,10 +12,9 @@ static class GameOverLayout
     /// <summary>X position of the home button while the button for another run is beside it.</summary>
     public const float HomeX = -240;
 
-    public static void Build(SceneObject layer, GameManager game)
+    public static PanelGameOver Build(SceneObject layer)
     {
         var popup = layer.Ui("GameOver");
-        game.gameOverPopUp = popup;
         popup.ActiveSelf = false;
         var window = popup.Window("jump_reward", 900, 1090).DelayTaps();
         popup.AddEndScreenAds(window);
@@ -35,7 +34,7 @@ static class GameOverLayout
         var hammers = popup.BalancePill("Hammers", 66, "icon-hammer");
         var tickets = popup.BalancePill("Tickets", 328, "icon-ticket");
 
-        game.panelGameOverBonus = popup.Add(new PanelGameOver
+        return popup.Add(new PanelGameOver
         {
             BonusRewards = Assets.Sprite("art/ui/ribbon-tangerine"),
             gameOver = Assets.Sprite("art/ui/ribbon-grape"),

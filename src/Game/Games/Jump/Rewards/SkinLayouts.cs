@@ -5,17 +5,16 @@ namespace PimbrelJump;
 /// <summary>Layout of the popups for a costume found in a run: the offer, and the celebration once it is won.</summary>
 static class SkinLayouts
 {
-    public static void Build(SceneObject layer, GameManager game)
+    public static RewardSkin Build(SceneObject layer)
     {
         var won = BuildWonPopup(layer);
         var popup = layer.Ui("SkinOffer");
-        game.popupSkinGame = popup;
         popup.ActiveSelf = false;
         var window = popup.Window("jump_skin_offer", 900, 1240, frame: "popup-3", ribbon: "ribbon-grape").DelayTaps();
         var hero = AddHero(window, "wave");
         var claim = window.ClickButton("ClaimSkin", 0, -300, 620, 170, "leaf", "claim", "icon-video");
         var thanks = window.TextButton("NoThanks", -460, "no_thanks").UseForBackKey();
-        game.popupSkinRewardTime = window.Add(new RewardSkin { btnClaim = claim, btnNoThank = thanks, hero = hero, uIGetSkin = won });
+        return window.Add(new RewardSkin { btnClaim = claim, btnNoThank = thanks, hero = hero, uIGetSkin = won });
     }
 
     static UIGetSkin BuildWonPopup(SceneObject layer)

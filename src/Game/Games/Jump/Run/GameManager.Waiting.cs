@@ -7,9 +7,6 @@ public sealed partial class GameManager
     const float SecondsToSpare = 0.03f;
     const float SendBackSeconds = 0.3f;
 
-    /// <summary>Text that tells the player to hop, shown while a slice waits.</summary>
-    internal SceneObject? hopHint;
-
     /// <summary>Whether the hero has hopped since the run began to wait; a hop that a pause interrupted doesn't count.</summary>
     bool hasHopped;
 
@@ -22,7 +19,7 @@ public sealed partial class GameManager
         set
         {
             field = value;
-            hopHint?.ActiveSelf = value;
+            hopHint.ActiveSelf = value;
         }
     }
 

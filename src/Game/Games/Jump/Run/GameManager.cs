@@ -5,43 +5,50 @@ namespace PimbrelJump;
 /// </summary>
 public sealed partial class GameManager : SceneSingleton<GameManager>
 {
-    // Set by the template.
-    public RigRenderer PimbrelSkin = null!;
-    public MoveCloud _moveCloud = null!;
+    /// <summary>Layer of the hero, by which prizes and obstacles recognise it.</summary>
+    public const int PimbrelMain_LayerIndex = 9;
+
     public required global::PimbrelMain.MiniGame2 minigame;
-    public CountDown countDown = null!;
-    public SceneObject floorCarpet = null!;
-    public RigRenderer skeletonAnimationCarpetStart = null!;
-    public LevelConfigCarpet _levelConfigCarpet = null!;
-    public SetUpMatStealth setUpMatStealth = null!;
-    public Vector2 pimbrelInitPosition, leftPosInitPosition, rightPosInitPosition;
-    public Particles backGroundPerfect = null!;
-    public float percentNormal = 0.7f;
+    public required LevelConfigCarpet _levelConfigCarpet;
+    public required SetUpMatStealth setUpMatStealth;
+    public required MoveCloud _moveCloud;
+
+    /// <summary>Glints that rise behind the tower during a long streak.</summary>
+    public required Particles backGroundPerfect;
+
+    /// <summary>The plate on which the hero starts.</summary>
+    public required SceneObject floorCarpet;
+    public required RigRenderer skeletonAnimationCarpetStart;
+    public required RigRenderer PimbrelSkin;
+    public required Vector2 pimbrelInitPosition, leftPosInitPosition, rightPosInitPosition;
+    public required CountDown countDown;
 
     /// <summary>The score during the run.</summary>
-    public SceneObject UIscoreInGame = null!;
+    public required SceneObject UIscoreInGame;
 
     /// <summary>The goal of the chapter during the run.</summary>
-    public SceneObject targetHolder = null!;
-    public Image targetItem = null!;
-    public Label targetScore = null!;
+    public required SceneObject targetHolder;
+    public required Image targetItem;
+    public required Label targetScore;
 
-    // Set with the screens.
-    public UIStartGame startBtn = null!;
-    public Label HighScore = null!;
-    public SceneObject _crown = null!;
+    /// <summary>Tells the player to hop, while a slice waits.</summary>
+    public required SceneObject hopHint;
+    public required UIStartGame startBtn;
+    public required Label HighScore;
+    public required SceneObject _crown;
+    public required Canvas canvasTicket;
 
     /// <summary>The layer of the revive and end-of-run popups.</summary>
-    public SceneObject CanvasUIPopup = null!;
-    public SceneObject RevivePopUp = null!, gameOverPopUp = null!, popupSkinGame = null!;
-    public HeartAdsFill _heartAdsFill = null!;
-    public PanelGameOver panelGameOverBonus = null!;
-    public RewardSkin popupSkinRewardTime = null!;
-    public Canvas canvasTicket = null!;
+    public required SceneObject CanvasUIPopup;
+    public required SceneObject RevivePopUp, gameOverPopUp, popupSkinGame;
+    public required HeartAdsFill _heartAdsFill;
+    public required PanelGameOver panelGameOverBonus;
+    public required RewardSkin popupSkinRewardTime;
+
+    public float percentNormal = 0.7f;
 
     /// <summary>Whether slices are being spawned.</summary>
     public bool IsStart;
-    public int PimbrelMain_LayerIndex = 9;
 
     /// <summary>Degrees off a slice's centre up to which a landing is perfect.</summary>
     public float perfectJumpThreshHole = 3;
@@ -74,8 +81,10 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     /// <summary>Sorting order of the next slice, so that newer slices are drawn above older ones.</summary>
     public int initSortingLayer;
 
-    /// <summary>The slices of the perfect streak, oldest first, and its length.</summary>
+    /// <summary>The slices of the perfect streak, oldest first.</summary>
     public List<PimbrelCarpet> listCarpetPerfect = [];
+
+    /// <summary>Length of the perfect streak, by which the points of a landing grow.</summary>
     public int carpetPerfectCount;
 
     public Action? _tutorialCall, _RemoveTut;
@@ -85,8 +94,10 @@ public sealed partial class GameManager : SceneSingleton<GameManager>
     public int scoreIncrease = 50;
     public bool hasRevive;
 
-    /// <summary>The best score when the run began, and whether beating it was celebrated.</summary>
+    /// <summary>The best score when the run began.</summary>
     public int bestBefore;
+
+    /// <summary>Whether the new best score of this run was celebrated.</summary>
     public bool hasCelebrated;
 
     /// <summary>Whether a rocket is due, until the hero lands on it.</summary>

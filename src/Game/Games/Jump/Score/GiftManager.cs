@@ -31,7 +31,7 @@ public sealed class GiftManager : Component
 
     protected override void OnTriggerBegin(Contact contact)
     {
-        if (type == 0 || contact.OtherObject.Layer != GameManager.Instance!.PimbrelMain_LayerIndex) return;
+        if (type == 0 || contact.OtherObject.Layer != GameManager.PimbrelMain_LayerIndex) return;
         type = 0;
         var score = ScoreController.Instance!;
         score.countBonusHander++;

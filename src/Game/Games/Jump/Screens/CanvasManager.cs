@@ -3,12 +3,13 @@ namespace PimbrelJump;
 /// <summary>The game's canvases: warning arrows, the challenge offer and the slot for audio ads.</summary>
 public sealed class CanvasManager : Component
 {
-    public JumpWarningGUI JumpWarningGUI = null!;
+    public required JumpWarningGUI JumpWarningGUI;
+
+    public required UIpopupChallenge CanvasChallenge;
 
     /// <summary>Builds the first run's tutorial below the given parent.</summary>
-    public Action<SceneObject>? tutorial;
+    public required Action<SceneObject> tutorial;
     public UiRect? rectAudio;
-    public UIpopupChallenge CanvasChallenge = null!;
 
     public static CanvasManager? instance { get; private set; }
     public UIpopupChallenge canvasChallenge => CanvasChallenge;
@@ -23,7 +24,7 @@ public sealed class CanvasManager : Component
     protected override void OnStart()
     {
         JumpWarningGUI.Init();
-        if (GameManager.Instance!.hasTutorial) tutorial?.Invoke(Owner);
+        if (GameManager.Instance!.hasTutorial) tutorial(Owner);
     }
 
     protected override void OnDestroy()

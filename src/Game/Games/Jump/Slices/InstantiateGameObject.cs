@@ -5,7 +5,7 @@ public sealed class InstantiateGameObject : SceneSingleton<InstantiateGameObject
 {
     const float MagicWithoutStick = 0.3f;
 
-    public Func<SceneObject, PimbrelCarpet> sliceTemplate = null!;
+    public required Func<SceneObject, PimbrelCarpet> sliceTemplate;
     public int count = 15;
     public float carpetHeight = PimbrelCarpet.CarpetHeight;
     public Queue<PimbrelCarpet> carpetList = [];

@@ -7,13 +7,13 @@ public sealed class AudioController : SceneSingleton<AudioController>
     const int LastNote = 11;
 
     /// <summary>Plays the effects.</summary>
-    public AudioSource m_AudioSource = null!;
+    public required AudioSource m_AudioSource;
 
     /// <summary>Plays the song of a long streak, separately from the effects, so that stopping it doesn't cut them off.</summary>
-    public AudioSource song = null!;
+    public required AudioSource song;
 
     /// <summary>Plays a quiet tune at all other times.</summary>
-    public AudioSource tune = null!;
+    public required AudioSource tune;
 
     /// <summary>Whether the song is playing.</summary>
     public bool songPimbrel;

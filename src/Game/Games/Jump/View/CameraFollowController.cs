@@ -18,7 +18,7 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
     static int? nextMap;
 
     /// <summary>The background image, which scrolls down on a separate canvas.</summary>
-    public UiRect background = null!;
+    public required UiRect background;
 
     /// <summary>Duration of the camera's step after a landing, in seconds.</summary>
     public float moveTime = 0.3f;
@@ -34,20 +34,26 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
     /// <summary>Number of steps scrolled in this run.</summary>
     public int count;
 
-    Vector2 vel;
+    /// <summary>Path of each map's background; only one is kept loaded.</summary>
+    public required List<string> _listBackGround;
 
-    /// <summary>For each map: the path of its background (only one is kept loaded), its decorations, and its ground.</summary>
-    public List<string> _listBackGround = [];
-    public List<SceneObject> decorations = [], _listMapGround = [];
+    /// <summary>Ground of each map.</summary>
+    public required List<SceneObject> _listMapGround;
+
+    /// <summary>Decorations of each map.</summary>
+    public required List<SceneObject> decorations;
 
     /// <summary>Maps that have not been picked yet.</summary>
     public List<int> indexSelectionMap = [];
-    Image _backGrounImg = null!;
 
-    /// <summary>
-    /// Y to which the background scrolls, and Y at which the next map's background starts: 0 (its centre) until the tower grows.
-    /// </summary>
-    float height, savePosY;
+    Image _backGrounImg = null!;
+    Vector2 vel;
+
+    /// <summary>Y to which the background scrolls.</summary>
+    float height;
+
+    /// <summary>Y at which the next map's background starts: 0 (its centre) until the tower grows.</summary>
+    float savePosY;
 
     /// <summary>Index of the current map.</summary>
     int map;

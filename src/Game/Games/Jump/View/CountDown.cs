@@ -6,8 +6,8 @@ namespace PimbrelJump;
 /// <summary>Counts down on the screen before a run, then lets its canvas take taps.</summary>
 public sealed class CountDown : Component
 {
+    public required Label timerText;
     public float countdownTime = 3;
-    public Label timerText = null!;
 
     public void StartCountdown() => Run(Countdown());
 
