@@ -3,7 +3,8 @@ namespace Games;
 /// <summary>Makes the back key close a game's top popup or cancel a pending choice; when there is neither, it pauses the game.</summary>
 public sealed class BackKey : Component
 {
-    public Button pause = null!;
+    /// <summary>Opens the pause popup.</summary>
+    public Button? pause;
 
     /// <summary>Cancels a pending choice in the game; visible only while there is one.</summary>
     public Button? cancel;

@@ -11,7 +11,7 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
 
     /// <summary>Parent of all items in the sea.</summary>
     public required SceneObject aquarium;
-    public ItemKind[] fishes = [], trashes = [];
+    public required ItemKind[] fishes, trashes;
 
     /// <summary>Creates an item; takes its kind, its parent and its position.</summary>
     public required Func<ItemKind, SceneObject, Vector2, ItemMovingController> create;

@@ -21,6 +21,11 @@ public sealed class ItemMovingController : Component
 
     static readonly List<ItemMovingController> neighbors = [];
 
+    public required Collider fishCol;
+
+    /// <summary>The sprite or figure, which turns around without the collider.</summary>
+    public required SceneObject visual;
+
     public float speed = 1, stopTime;
 
     /// <summary>Half the average of the item's width and height.</summary>
@@ -40,8 +45,10 @@ public sealed class ItemMovingController : Component
     public float coheisionBias, aligmentBias, seperationBias;
     public bool canFlip = true, canLook = true, canTurn = true;
 
-    /// <summary>Mass that the item adds to the hook, and points for slicing it.</summary>
+    /// <summary>Mass that the item adds to the hook.</summary>
     public float massFish = 1;
+
+    /// <summary>Points for slicing the item.</summary>
     public int point = 100;
 
     /// <summary>Lower left corner of the area in which the item swims.</summary>
@@ -49,10 +56,6 @@ public sealed class ItemMovingController : Component
 
     /// <summary>Upper right corner of the area in which the item swims.</summary>
     public Vector2 topArea;
-    public Collider fishCol = null!;
-
-    /// <summary>The sprite or figure, which turns around without the collider.</summary>
-    public SceneObject visual = null!;
 
     bool isPause;
     Routine? restRoutine;

@@ -3,8 +3,11 @@ namespace Fishing;
 /// <summary>Places the mines at random positions in each round.</summary>
 public sealed class MineField : Component
 {
-    public Vector2[] positions = [];
-    public int count;
+    /// <summary>Possible positions, of which each round uses <see cref="count"/>.</summary>
+    public required Vector2[] positions;
+    public required int count;
+
+    /// <summary>Creates a mine; takes its parent and its position.</summary>
     public required Action<SceneObject, Vector2> create;
 
     protected override void OnStart() => GameManager.Instance!.startEvent += PlaceMines;

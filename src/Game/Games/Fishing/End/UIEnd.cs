@@ -29,7 +29,7 @@ public sealed class UIEnd : Component
 
     /// <summary>Shown for a new best score.</summary>
     public required SceneObject newBest;
-    internal Particles[] confetti = [];
+    public required Particles[] confetti;
 
     /// <summary>Points per hammer.</summary>
     public int pointScale = 300;

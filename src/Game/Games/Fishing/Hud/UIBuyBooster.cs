@@ -14,7 +14,6 @@ public sealed class UIBuyBooster : Component
     public required Image boostImg;
     public required Label nameText, detailText;
     public required Sprite power, time;
-    public UIFishing uiFishing = null!;
     public required PopupRoot popunPanel;
 
     /// <summary>Flies the paid tickets to the booster's icon.</summary>
@@ -26,6 +25,7 @@ public sealed class UIBuyBooster : Component
     /// <summary>Whether the paid tickets are still flying.</summary>
     public bool IsBuyBooster { get; private set; }
 
+    static UIFishing uiFishing => UIController.Instance!.uiFishing;
     static GameManager Game => GameManager.Instance!;
     static global::PimbrelMain.Manager Wallet => global::PimbrelMain.Manager.Instance;
 
@@ -66,15 +66,13 @@ public sealed class UIBuyBooster : Component
 
     public void OnAdsBuyClick()
     {
-        if (!popunPanel.IsClosing)
-        {
-            RewardVideo.Watch("BuyBooster" + boosterType, this, () =>
+        if (popunPanel.IsClosing) return;
+        RewardVideo.Watch("BuyBooster" + boosterType, this, () =>
         {
             Game.minigame.items[(int)boosterType].quantity++;
             Game.minigame.UserItemInMiniGame();
             ShowGrant("buy_booster_by_ads_minigame3_");
         });
-        }
     }
 
     public void OnCloseClick()

@@ -12,11 +12,11 @@ public sealed class UIFishing : Component
 
     static readonly Vector2 textOffset = new(0, -155);
 
-    public Label timerText = null!, powerNum = null!, timeNum = null!;
-    public Button boosterPower = null!, boosterTime = null!;
-    public Button plusPower = null!, plusTime = null!;
-    public UIBuyBooster uiBuyBooster = null!;
-    public ItemKind gift = null!;
+    public required Label timerText, powerNum, timeNum;
+    public required Button boosterPower, boosterTime;
+    public required Button plusPower, plusTime;
+    public required UIBuyBooster uiBuyBooster;
+    public required ItemKind gift;
 
     /// <summary>Length of the fishing phase, in seconds.</summary>
     public int initTime = 45;

@@ -11,11 +11,11 @@ static class FishingBoat
     static readonly Vector2 ring = Sea.AtPixel(540, 852);
     static readonly Vector2 fisherPivot = new(286 / 572f, 1 - 407 / 426f), hookPivot = new(45 / 92f, 1 - 8 / 98f);
 
-    public static void Add(SceneObject root, GameManager game, Water2DEffects water)
+    public static BucketController Add(SceneObject root, Water2DEffects water)
     {
         var boat = root.At("Boat", ring.X, ring.Y);
         var fisher = boat.At("Fisher").AddFigure("fisher", Sea.Boat, "Idle", fisherPivot);
-        game.bucketController = AddBucket(root);
+        var bucket = AddBucket(root);
         var power = AddPower(boat);
 
         var line = AddLine(root);
@@ -41,7 +41,7 @@ static class FishingBoat
         {
             itemHolder = hook.At("Catch", 0, (8 - 70) / Sea.PixelsPerUnit),
             hookHolder = boat.At("HookUnderWay"),
-            bucket = game.bucketController.Owner,
+            bucket = bucket.Owner,
             fisher = fisher,
             pimb = fisher.Owner,
             FXPower = power,
@@ -57,6 +57,7 @@ static class FishingBoat
             fishHolderPrefab = static parent => parent.At("ShownCatch").Add<CatchDisplay>(),
         });
         AddWalls(root);
+        return bucket;
     }
 
     static FishingLine AddLine(SceneObject root)

@@ -10,13 +10,16 @@ static class FishingItems
     /// <summary>Builds an item of a kind. Below its root are the visual, and one object with the collider and all behaviour.</summary>
     public static ItemMovingController Create(ItemKind kind, SceneObject parent, Vector2 position)
     {
-        ItemMovingController item = null!;
-        SceneObject.Build(kind.Picture, parent, root =>
+        var item = SceneObject.Build(kind.Picture, parent, root =>
         {
             root.LocalPosition = position;
-            item = Build(root, kind, isFacingLeft: kind.IsAlive && position.X > 0);
+            var visual = AddVisual(root, kind);
+            if (kind.IsAlive && position.X > 0) visual.LocalScale = new Vector2(-1, 1);
+            var body = AddCollider(root, kind);
+            AddSlicing(body, visual, kind);
+            AddMoving(body, visual, kind);
         });
-        return item;
+        return item.Get(kind.Name).Get<ItemMovingController>();
     }
 
     /// <summary>Builds the big fish that comes out of the gift.</summary>
@@ -26,60 +29,28 @@ static class FishingItems
         var visual = root.At("Visual");
         visual.AddFigure(kind.Picture, Sea.Items, "Idle");
         var body = AddCollider(root, kind);
-        body.Add<SlashItemController>(s =>
+        var slicing = AddSlicing(body, visual, kind);
+        slicing.hitFX = body.At("Hits").Burst(Sea.Blade, 5, 1.6f, "slash-spark", "juice-drop-pink").With(static p =>
         {
-            SetUpSlicing(s, body, visual, kind);
-            s.fishtype = FishType.Special;
-            s.hitFX = body.At("Hits").Burst(Sea.Blade, 5, 1.6f, "slash-spark", "juice-drop-pink").With(static p =>
-            {
-                p.StartSpeed = (2, 5);
-                p.Life = (0.25f, 0.5f);
-                p.Gravity = new Vector2(0, -6);
-                p.MaxCount = 80;
-            });
+            p.StartSpeed = (2, 5);
+            p.Life = (0.25f, 0.5f);
+            p.Gravity = new Vector2(0, -6);
+            p.MaxCount = 80;
         });
     });
 
-    static ItemMovingController Build(SceneObject root, ItemKind kind, bool isFacingLeft)
+    static SceneObject AddVisual(SceneObject root, ItemKind kind)
     {
         var visual = root.At("Visual");
         if (kind.IsAlive)
         {
             visual.AddFigure(kind.Picture, Sea.Items, "swim");
+            return visual;
         }
-        else
-        {
-            visual.AddSprite(kind.Picture, Sea.Items);
-            visual.LocalRotation = -8;
-            visual.RotateTo(8, 1.6f).PingPong();
-        }
-        if (isFacingLeft) visual.LocalScale = new Vector2(-1, 1);
-
-        var body = AddCollider(root, kind);
-        body.Add<SlashItemController>(s =>
-        {
-            SetUpSlicing(s, body, visual, kind);
-            if (kind.Tag == Tags.Gift) s.fishtype = FishType.Special;
-        });
-        return body.Add<ItemMovingController>(m =>
-        {
-            m.visual = visual;
-            m.fishCol = body.Get<Collider>();
-            m.massFish = kind.Mass;
-            m.point = kind.Points;
-            m.speed = kind.Speed;
-            m.stopTime = kind.Rest;
-            m.radius = (kind.Width + kind.Height) / 4 / Sea.PixelsPerUnit;
-            var maxX = SeaHalfWidth - kind.Width / 2 / Sea.PixelsPerUnit;
-            m.bottomArea = new Vector2(-maxX, kind.Depth.Bottom);
-            m.topArea = new Vector2(maxX, kind.Depth.Top);
-            m.canFlip = kind.IsAlive;
-            m.canLook = kind.Schooling > 0;
-            m.detectionRadius = SightRadius;
-            m.coheisionBias = 0.35f * kind.Schooling;
-            m.aligmentBias = 0.6f * kind.Schooling;
-            m.seperationBias = 1.6f * kind.Schooling;
-        });
+        visual.AddSprite(kind.Picture, Sea.Items);
+        visual.LocalRotation = -8;
+        visual.RotateTo(8, 1.6f).PingPong();
+        return visual;
     }
 
     static SceneObject AddCollider(SceneObject root, ItemKind kind)
@@ -90,17 +61,52 @@ static class FishingItems
         return body;
     }
 
-    static void SetUpSlicing(SlashItemController slash, SceneObject body, SceneObject visual, ItemKind kind)
+    static SlashItemController AddSlicing(SceneObject body, SceneObject visual, ItemKind kind)
     {
-        slash.whole = visual;
-        slash.fishCol = body.Get<Collider>();
-        slash.slashedFx = (parent, position, direction) => CutEffects.Show(parent, position, direction, kind.Juice);
-        if (kind.Tag == Tags.Gift && kind != FishingTable.BigFish) return;
-        slash.inside = Sea.Sprite(kind.Picture + "-inside");
-        slash.sliced = body.At("Pieces");
-        slash.sliced.ActiveSelf = false;
-        slash.sliced.AddSprite(kind.Picture, Sea.Pieces);
-        slash.sliced.Add(new Sliceable { CutColor = Palette.Plum, CutWidth = 8 / Sea.PixelsPerUnit });
+        // The gift itself is never cut, as the big fish takes its place.
+        var canBeCut = kind.Tag != Tags.Gift || kind == FishingTable.BigFish;
+        return body.Add(new SlashItemController
+        {
+            whole = visual,
+            sliced = canBeCut ? AddPieces(body, kind) : null,
+            inside = canBeCut ? Sea.Sprite(kind.Picture + "-inside") : null,
+            slashedFx = (parent, position, direction) => CutEffects.Show(parent, position, direction, kind.Juice),
+            fishtype = kind.Tag == Tags.Gift ? FishType.Special : FishType.Normal,
+            fishCol = body.Get<Collider>(),
+        });
+    }
+
+    /// <summary>Adds the sprite that a cut divides; hidden until then.</summary>
+    static SceneObject AddPieces(SceneObject body, ItemKind kind)
+    {
+        var pieces = body.At("Pieces");
+        pieces.ActiveSelf = false;
+        pieces.AddSprite(kind.Picture, Sea.Pieces);
+        pieces.Add(new Sliceable { CutColor = Palette.Plum, CutWidth = 8 / Sea.PixelsPerUnit });
+        return pieces;
+    }
+
+    static void AddMoving(SceneObject body, SceneObject visual, ItemKind kind)
+    {
+        var maxX = SeaHalfWidth - kind.Width / 2 / Sea.PixelsPerUnit;
+        body.Add(new ItemMovingController
+        {
+            visual = visual,
+            fishCol = body.Get<Collider>(),
+            massFish = kind.Mass,
+            point = kind.Points,
+            speed = kind.Speed,
+            stopTime = kind.Rest,
+            radius = (kind.Width + kind.Height) / 4 / Sea.PixelsPerUnit,
+            bottomArea = new Vector2(-maxX, kind.Depth.Bottom),
+            topArea = new Vector2(maxX, kind.Depth.Top),
+            canFlip = kind.IsAlive,
+            canLook = kind.Schooling > 0,
+            detectionRadius = SightRadius,
+            coheisionBias = 0.35f * kind.Schooling,
+            aligmentBias = 0.6f * kind.Schooling,
+            seperationBias = 1.6f * kind.Schooling,
+        });
     }
 
     /// <summary>Returns eight corners of an ellipse that covers a sprite except for its fins.</summary>

@@ -29,18 +29,20 @@ static class FishingLayout
         var coins = root.Layer("FlyingHammers", FlyOrder).AddCoinFx(("art/ui/icon-hammer", hammers.Get("Icon")));
         var tutorial = TutorialPanel.Build(popups);
 
-        return root.Add<UIController>(c =>
+        var start = StartPanel.Build(panels, taps, tutorial);
+        NoAdsPanel.Build<UINoADS>(popups, start.Owner, static offer => offer.Initialize());
+        var fishing = FishingPanel.Build(panels, popups);
+        var end = EndPanel.Build(root.Layer("End", EndOrder), coins);
+        var newItem = BuildNewItemPanel(popups);
+        return root.Add(new UIController
         {
-            c.setting = pause;
-            c.textheart = hammers.ValueOf();
-            c.textTicket = tickets.ValueOf();
-            c.uiStart = StartPanel.Build(panels, taps, tutorial);
-            NoAdsPanel.Build<UINoADS>(popups, c.uiStart.Owner, static offer => offer.Initialize());
-            c.uiFishing = FishingPanel.Build(panels, popups);
-            c.uiSlash = BuildSlashPanel(panels, bar);
-            c.uiSlash.uiEnd = EndPanel.Build(root.Layer("End", EndOrder), coins);
-            c.uiSlash.uiNewItem = BuildNewItemPanel(popups);
-            c.uiSetting = PauseLayout.Build<UISetting>(popups);
+            setting = pause,
+            textheart = hammers.ValueOf(),
+            textTicket = tickets.ValueOf(),
+            uiStart = start,
+            uiFishing = fishing,
+            uiSlash = BuildSlashPanel(panels, bar, end, newItem),
+            uiSetting = PauseLayout.Build<UISetting>(popups),
         });
     }
 
@@ -60,7 +62,7 @@ static class FishingLayout
         }
     }
 
-    static UISlash BuildSlashPanel(SceneObject panels, SceneObject bar)
+    static UISlash BuildSlashPanel(SceneObject panels, SceneObject bar, UIEnd end, UINewItemPopup newItem)
     {
         var panel = panels.UiFill("Slashing");
         panel.ActiveSelf = false;
@@ -69,7 +71,7 @@ static class FishingLayout
         hint.Ui("Words", 0, 250, 900, 120).TextByKey("fishing_slice_hint", 72, Color.White, outline: 10);
         var hand = hint.Ui("Hand", -300, -40, 180, 196).Figure("art/ui/hand");
         hand.AnchorXTo(300, 0.7f).Ease(Ease.InOutQuad).Loops(-1, LoopKind.Yoyo);
-        return panel.Add(new UISlash { scoreText = score, tutorial = hint, topSetting = bar });
+        return panel.Add(new UISlash { scoreText = score, tutorial = hint, topSetting = bar, uiEnd = end, uiNewItem = newItem });
     }
 
     static UINewItemPopup BuildNewItemPanel(SceneObject popups)

@@ -12,21 +12,23 @@ static class FishingPanel
         var clock = panel.Ui("Clock", 0, 712, 230, 108).Picture("art/ui/button-cream");
         clock.Ui("Icon", -55, 4, 66, 66).Picture("art/ui/icon-timer");
         var time = clock.Ui("Time", 36, 4, 120, 84).Text("", 72).Get<Label>();
-        var power = AddBooster(panel, "Power", -422, "booster-power");
-        var clockBooster = AddBooster(panel, "Time", 422, "booster-clock");
-        var shop = BuildShop(popups);
-        shop.uiFishing = panel.Add<UIFishing>(f =>
+        var (powerButton, powerCount, buyPower) = AddBooster(panel, "Power", -422, "booster-power");
+        var (timeButton, timeCount, buyTime) = AddBooster(panel, "Time", 422, "booster-clock");
+        return panel.Add(new UIFishing
         {
-            f.timerText = time;
-            f.uiBuyBooster = shop;
-            f.gift = FishingTable.Gift;
-            (f.boosterPower, f.powerNum, f.plusPower) = power;
-            (f.boosterTime, f.timeNum, f.plusTime) = clockBooster;
+            timerText = time,
+            boosterPower = powerButton,
+            powerNum = powerCount,
+            plusPower = buyPower,
+            boosterTime = timeButton,
+            timeNum = timeCount,
+            plusTime = buyTime,
+            uiBuyBooster = BuildShop(popups),
+            gift = FishingTable.Gift,
         });
-        return shop.uiFishing;
     }
 
-    static (Button, Label, Button) AddBooster(SceneObject panel, string name, float x, string icon)
+    static (Button Button, Label Count, Button Buy) AddBooster(SceneObject panel, string name, float x, string icon)
     {
         var button = panel.Ui("Booster" + name, x, 712, 158, 158).Picture("art/ui/button-cream").Tappable();
         button.Ui("Picture", 0, 4, 118, 118).Picture("art/fishing/" + icon).Get<Image>().KeepProportions = true;

@@ -9,19 +9,20 @@ static class FishingScenery
 
     const float CloudWidth = 8, CloudSeconds = 24;
 
-    public static void Add(SceneObject root, GameManager game)
+    public static (SceneObject View, SceneObject SlidingClouds) Add(SceneObject root)
     {
-        game.view = root.At("View");
+        var view = root.At("View");
         // The background has the colour of the sky's upper edge, as the camera sees beyond that edge when the big fish is hit high up.
-        game.view.At("Eye").Add(new Camera { HalfHeight = GameManager.ViewHalfHeight, Background = Color.Hex("#8FB4F7") });
+        view.At("Eye").Add(new Camera { HalfHeight = GameManager.ViewHalfHeight, Background = Color.Hex("#8FB4F7") });
 
         var scenery = root.At("Scenery");
         AddHanging(scenery, "Sky", "sky", 14.5f, Sea.Sky);
         AddHanging(scenery, "Deep", "water", WaterTop, Sea.Deep);
-        game.BGSlideMode = AddClouds(scenery);
+        var clouds = AddClouds(scenery);
         AddLight(scenery);
         AddPlants(scenery);
         AddBubbles(scenery);
+        return (view, clouds);
     }
 
     /// <summary>Adds a sprite whose upper edge is at the given height.</summary>

@@ -23,11 +23,18 @@ public static class FishingTemplate
         // Without the hub, nothing else provides the sounds.
         if (!SoundManager.Instance.Exists()) SoundObjects.Build();
         var minigame = root.Add<global::PimbrelMain.MiniGame3>();
-        var game = root.At("Game").Add(new GameManager { minigame = minigame });
-        FishingScenery.Add(root, game);
+        var game = root.At("Game");
+        var (view, clouds) = FishingScenery.Add(root);
         FishingSea.Add(root);
-        FishingBoat.Add(root, game, FishingWater.Add(root));
-        game.trail = FishingBlade.Add(root);
-        game.uiController = FishingLayout.Add(root);
+        var bucket = FishingBoat.Add(root, FishingWater.Add(root));
+        game.Add(new GameManager
+        {
+            minigame = minigame,
+            view = view,
+            BGSlideMode = clouds,
+            bucketController = bucket,
+            trail = FishingBlade.Add(root),
+            uiController = FishingLayout.Add(root),
+        });
     }
 }

@@ -19,6 +19,20 @@ public sealed class GameManager : SceneSingleton<GameManager>
     /// <summary>Position of the camera in the sky.</summary>
     public static readonly Vector2 SkyView = new(0, 9);
 
+    /// <summary>The game's root; its items are the stock of boosters, by <see cref="BoosterType"/>.</summary>
+    public required global::PimbrelMain.MiniGame3 minigame;
+
+    /// <summary>Parent of the camera: this object moves, while the camera itself only shakes.</summary>
+    public required SceneObject view;
+
+    /// <summary>Clouds that pass by while the catch is sliced.</summary>
+    public required SceneObject BGSlideMode;
+    public required BucketController bucketController;
+
+    /// <summary>The trail of light behind the blade.</summary>
+    public required Trail trail;
+    public required UIController uiController;
+
     /// <summary>Raised when the start phase begins.</summary>
     public Action? startEvent;
 
@@ -29,26 +43,11 @@ public sealed class GameManager : SceneSingleton<GameManager>
     public Action? slashEvent;
     public Action? pause, unPause;
 
-    public UIController uiController = null!;
-
-    /// <summary>The game's root; its items are the stock of boosters, by <see cref="BoosterType"/>.</summary>
-    public required global::PimbrelMain.MiniGame3 minigame;
-
     /// <summary>Number of score changes while the catch is sliced.</summary>
     public int countItem;
-    public BucketController bucketController = null!;
-
-    /// <summary>The trail of light behind the blade.</summary>
-    public Trail trail = null!;
-
-    /// <summary>Clouds that pass by while the catch is sliced.</summary>
-    public SceneObject BGSlideMode = null!;
 
     /// <summary>The rounds of this visit, as reported to the service layer.</summary>
     public readonly Tries tries = new("fishing");
-
-    /// <summary>Parent of the camera: this object moves, while the camera itself only shakes.</summary>
-    public SceneObject view = null!;
 
     Routine? move;
 

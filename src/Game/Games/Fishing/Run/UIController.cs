@@ -3,12 +3,13 @@ namespace Fishing;
 /// <summary>Shows the panel of the current phase and the player's balances.</summary>
 public sealed class UIController : SceneSingleton<UIController>
 {
-    public Button setting = null!;
-    public UIStart uiStart = null!;
-    public UIFishing uiFishing = null!;
-    public UISlash uiSlash = null!;
-    public UISetting uiSetting = null!;
-    public CountingText textheart = null!, textTicket = null!;
+    public required Button setting;
+    public required UIStart uiStart;
+    public required UIFishing uiFishing;
+    public required UISlash uiSlash;
+    public required UISetting uiSetting;
+    public required CountingText textheart, textTicket;
+
     public UIState state { get; private set; }
 
     static global::PimbrelMain.Manager Wallet => global::PimbrelMain.Manager.Instance;

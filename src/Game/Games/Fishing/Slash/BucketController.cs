@@ -60,7 +60,7 @@ public sealed class BucketController : SceneSingleton<BucketController>
         item.LocalRotation = 0;
         item.ActiveSelf = false;
         var slash = item.FindBelow<SlashItemController>(withInactive: true)!;
-        if (slash.fishtype == FishType.Normal) CakeCutter.Prepare(slash.sliced);
+        if (slash.sliced != null) CakeCutter.Prepare(slash.sliced);
         else if (UINewItemPopup.IsGiftNeeded) ReachGoal();
         animator.Fill(Owner.Children.Count);
     }

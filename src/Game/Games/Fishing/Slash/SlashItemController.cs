@@ -17,24 +17,24 @@ public sealed class SlashItemController : Component
     static readonly Color BigFishColor = new(1, 0, 1);
 
     /// <summary>The visual of the whole item.</summary>
-    public SceneObject whole = null!;
+    public required SceneObject whole;
 
-    /// <summary>The sprite that is cut.</summary>
-    public SceneObject sliced = null!;
+    /// <summary>The sprite that is cut. Missing for the gift, which the big fish replaces before anything can cut it.</summary>
+    public SceneObject? sliced;
 
-    /// <summary>The inside that a cut reveals.</summary>
-    public Sprite inside = null!;
+    /// <summary>The inside that a cut reveals; missing if nothing can be cut.</summary>
+    public Sprite? inside;
 
     /// <summary>Creates the splash of a cut; takes a parent, a position and the direction of the blade.</summary>
-    public Action<SceneObject, Vector2, Vector2>? slashedFx;
+    public required Action<SceneObject, Vector2, Vector2> slashedFx;
+    public required Collider fishCol;
     public FishType fishtype;
-    public Collider fishCol = null!;
-
-    /// <summary>The last stroke that hit the big fish; each stroke counts only once.</summary>
-    int lastStroke;
 
     /// <summary>Particles that are shown where the blade hits the big fish.</summary>
     public Particles? hitFX;
+
+    /// <summary>The last stroke that hit the big fish; each stroke counts only once.</summary>
+    int lastStroke;
 
     public int slashCount { get; private set; }
     Vector2 ScreenPosition => Camera.Main!.ToScreen(Owner.Parent!.Position);
@@ -62,11 +62,11 @@ public sealed class SlashItemController : Component
     {
         fishCol.IsOn = false;
         whole.ActiveSelf = false;
-        sliced.ActiveSelf = true;
+        sliced?.ActiveSelf = true;
         var points = fishtype == FishType.Special ? slashCount * PointsPerHit : Get<ItemMovingController>().point;
         if (fishtype == FishType.Special) PointPoolController.Instance!.CreatePointPopup(ScreenPosition, points, BigFishColor);
         else PopupAddPoint(position, points);
-        slashedFx?.Invoke(GameManager.Instance!.Owner, Owner.Parent!.Position, direction);
+        slashedFx(GameManager.Instance!.Owner, Owner.Parent!.Position, direction);
         SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, pitch);
         Split(direction == Vector2.Zero ? direction : Vector2.Normalize(direction), position, force);
         Owner.Parent!.Children[0].ActiveSelf = false;
@@ -79,6 +79,7 @@ public sealed class SlashItemController : Component
     /// <summary>Cuts the sprite, and sends the pieces off to both sides of the stroke.</summary>
     void Split(Vector2 direction, Vector2 position, float force)
     {
+        if (sliced == null || inside == null) return;
         var root = Owner.Parent!;
         var velocity = root.GetOrNull<Body>()?.Velocity ?? Vector2.Zero;
         if (root.GetOrNull<Body>() is { } body) body.Simulated = false;

@@ -12,8 +12,8 @@ public sealed class UISlash : SceneSingleton<UISlash>
 
     /// <summary>The bar with the balances and the pause button.</summary>
     public required SceneObject topSetting;
-    public UIEnd uiEnd = null!;
-    public UINewItemPopup uiNewItem = null!;
+    public required UIEnd uiEnd;
+    public required UINewItemPopup uiNewItem;
 
     int missionScoreBefore;
 
