@@ -33,8 +33,10 @@ public sealed class SoundSwitches : Component
         var sound = SoundManager.Instance;
         switch (name)
         {
-            case "music": if (sound.onMusic) sound.OffMusic(); else sound.OnMusic(); break;
-            case "sound": if (sound.onSound) sound.OffSound(); else sound.OnSound(); break;
+            case "music" when sound.onMusic: sound.OffMusic(); break;
+            case "music": sound.OnMusic(); break;
+            case "sound" when sound.onSound: sound.OffSound(); break;
+            case "sound": sound.OnSound(); break;
             default: sound.onVibrate = !sound.onVibrate; break;
         }
         Show();

@@ -232,8 +232,8 @@ public sealed class ItemMovingController : Component
         {
             canTurn = false;
             isLeft = !isLeft;
-            var (from, to) = isLeft ? (1, -1) : (-1, 1);
-            Tweening.Value(from, to, TurnSeconds, side => visual.LocalScale = ScaleAt(side), visual).Ease(Ease.InOutSine);
+            var newSide = isLeft ? -1 : 1;
+            Tweening.Value(-newSide, newSide, TurnSeconds, side => visual.LocalScale = ScaleAt(side), visual).Ease(Ease.InOutSine);
             After(SecondsBetweenTurns, () => canTurn = true);
         }
         var tilt = Math.Clamp(MathF.Atan2(itemVelocity.Y, MathF.Abs(itemVelocity.X)) * (180 / MathF.PI), -turnRadius, turnRadius);

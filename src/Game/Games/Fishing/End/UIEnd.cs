@@ -101,16 +101,19 @@ public sealed class UIEnd : Component
             yield return Wait.Frame;
         }
         Show(curScore / CountStep * CountStep);
-        foreach (var button in new[] { claim, adsX2 })
-        {
-            button.Owner.ActiveSelf = button == claim || reciveHeart > 0;
-            button.Owner.LocalScale = Vector2.Zero;
-            button.Owner.ScaleTo(1, 0.2f);
-        }
+        Appear(claim);
+        if (reciveHeart > 0) Appear(adsX2);
         wonBadge.ActiveSelf = reciveHeart > 0;
         nextHammerText.Owner.ActiveSelf = true;
         if (isNewBest) Celebrate();
         else ShowBest(highestScore);
+    }
+
+    static void Appear(Button button)
+    {
+        button.Owner.ActiveSelf = true;
+        button.Owner.LocalScale = Vector2.Zero;
+        button.Owner.ScaleTo(1, 0.2f);
     }
 
     void Show(int value)

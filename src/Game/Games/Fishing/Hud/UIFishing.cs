@@ -124,7 +124,7 @@ public sealed class UIFishing : Component
 
     static void ShowStock(Label number, Button plus, BoosterType type)
     {
-        var stock = Game.minigame.items[(int)type].quantity;
+        var stock = StockOf(type).quantity;
         number.SetValue(stock);
         number.Owner.Parent!.ActiveSelf = stock > 0;
         plus.Owner.ActiveSelf = stock < 1;

@@ -35,16 +35,18 @@ static class CakeCutter
         FindCrossings(renderer, from, to);
         cuts.Clear();
         if (Slicer.Cut(from, to, target, cuts) == 0) return null;
-        foreach (var piece in (SceneObject[])[cuts[0].First, cuts[0].Second])
-        {
-            piece.Get<Collider>().IsOn = false;
-            foreach (var (start, end) in crossings)
-            {
-                if (piece.Get<PieceRenderer>().Covers((start + end) / 2))
-                    AddFace(piece, start, end, inside, renderer.SortingLayer);
-            }
-        }
+        ShowInside(cuts[0].First, inside, renderer.SortingLayer);
+        ShowInside(cuts[0].Second, inside, renderer.SortingLayer);
         return cuts[0];
+    }
+
+    static void ShowInside(SceneObject piece, Sprite inside, int layer)
+    {
+        piece.Get<Collider>().IsOn = false;
+        foreach (var (start, end) in crossings)
+        {
+            if (piece.Get<PieceRenderer>().Covers((start + end) / 2)) AddFace(piece, start, end, inside, layer);
+        }
     }
 
     /// <summary>Finds the parts of the line that run through the sprite; a tyre has two.</summary>

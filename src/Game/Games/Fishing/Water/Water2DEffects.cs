@@ -38,9 +38,11 @@ public sealed class Water2DEffects : Component
         _splashCache = [.. Enumerable.Range(0, SplashFXPrecache).Select(_ => SplashFXPrefab(container))];
     }
 
-    protected override void OnFixedStep() =>
-        _buoyancyEffector2D.SurfaceLevel = _surfaceLevel
-            - FloatingRange * 0.5f * (MathF.Sin((float)(FloatingSpeed * Time.Now % 1) * MathF.Tau) + 1);
+    protected override void OnFixedStep()
+    {
+        var cycle = (float)(FloatingSpeed * Time.Now % 1);
+        _buoyancyEffector2D.SurfaceLevel = _surfaceLevel - FloatingRange * 0.5f * (MathF.Sin(cycle * MathF.Tau) + 1);
+    }
 
     protected override void OnTriggerBegin(Contact contact)
     {

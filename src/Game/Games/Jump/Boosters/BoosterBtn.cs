@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>Shows the player's stock of one booster, and uses one on a tap.</summary>
 public sealed class BoosterBtn : Component
 {
-    public BoosterType boosterType;
+    public required BoosterType boosterType;
 
     /// <summary>The badge with the number.</summary>
     public required SceneObject count;

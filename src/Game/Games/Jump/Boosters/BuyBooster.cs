@@ -7,8 +7,8 @@ public sealed class BuyBooster : Component
 {
     const string Placement = "buy_booster";
 
-    public BoosterType boosterType;
-    public BoosterSO boosterSO = new();
+    public required BoosterType boosterType;
+    public required BoosterSO boosterSO;
     public required Button exitButton, buyCoin, buyAD;
     public required Label price;
     public required CountingText coinCount;

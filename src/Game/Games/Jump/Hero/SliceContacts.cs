@@ -61,8 +61,11 @@ public sealed class SliceContacts : Component
         var slicePosition = slice.PositionAt(t);
         var overlap = contactRange.Y - (position.Y - slicePosition.Y);
         var isBeside = MathF.Abs(position.X - slicePosition.X) >= contactRange.X || overlap >= 2 * contactRange.Y;
+        var isApart = isBeside || overlap < 0;
+        var clearsEdge = isRising && overlap < EdgeTolerance;
         if (slice.isTouched) slice.isTouched = !isBeside && overlap >= -ReleaseHeight;
-        if (slice.isTouched || isBeside || overlap < 0 || (isRising && overlap < EdgeTolerance) || Hero._userBooter) return false;
+        if (slice.isTouched || isApart || clearsEdge || Hero._userBooter) return false;
+
         slice.isTouched = true;
         slice.Owner.LocalPosition = slicePosition;
         Owner.LocalPosition = overlap < EdgeTolerance ? position with { Y = slicePosition.Y + contactRange.Y } : position;

@@ -133,8 +133,15 @@ public sealed class PanelGameOver : Component
     void ShowAgainButton(bool isShown)
     {
         againBtn.Owner.ActiveSelf = isShown;
-        foreach (var home in (Button[])[claimBtn, thankBtn])
-            home.Owner.Rect.AnchoredPosition = home.Owner.Rect.AnchoredPosition with { X = isShown ? GameOverLayout.HomeX : 0 };
+        var homeX = isShown ? GameOverLayout.HomeX : 0;
+        SetX(claimBtn, homeX);
+        SetX(thankBtn, homeX);
+    }
+
+    static void SetX(Button button, float x)
+    {
+        var rect = button.Owner.Rect;
+        rect.AnchoredPosition = rect.AnchoredPosition with { X = x };
     }
 
     void ShowHeader(Sprite sprite, string titleKey, string lineKey)

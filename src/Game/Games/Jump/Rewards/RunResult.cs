@@ -20,10 +20,11 @@ public sealed class RunResult : Component
         number.Tint = isBest ? Palette.Lemon : Color.White;
         crown.ActiveSelf = isBest;
         crown.Rect.AnchoredPosition = new Vector2(-100 - 32 * number.Text.Length, 40);
+
         var gap = game.bestBefore - score;
+        var isNear = gap > 0 && gap <= Math.Max(NearPoints, game.bestBefore * NearFraction);
         if (isBest) line.SetTextByKey("games_new_best");
-        else if (gap > 0 && gap <= Math.Max(NearPoints, game.bestBefore * NearFraction))
-            line.SetTextByKey("jump_near_best", game.bestBefore, gap);
+        else if (isNear) line.SetTextByKey("jump_near_best", game.bestBefore, gap);
         else line.SetTextByKey("games_best_x", game.bestBefore);
         if (isBest && !game.hasCelebrated) Celebrate();
     }

@@ -8,7 +8,7 @@ public sealed class FlyCrown : Component
     public required SceneObject objectCrown, objectCrownImg, _transformPositonTarget;
 
     /// <summary>Position at which the crown hangs on the tape.</summary>
-    public Vector2 start;
+    public required Vector2 start;
 
     public void FlyCrownInGame()
     {
