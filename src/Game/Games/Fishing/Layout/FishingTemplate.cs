@@ -13,10 +13,11 @@ public static class FishingTemplate
     /// Returns the art to preload: sky and water first, the insides of the items last, as they aren't needed until a catch is cut.
     /// </summary>
     static IEnumerable<string> ArtToPreload() =>
-        Assets.FilesIn("art/fishing").Where(static file => file.EndsWith(".svg", StringComparison.Ordinal))
+        Assets.FilesIn("art/fishing")
+            .Where(static file => file.EndsWith(".svg", StringComparison.Ordinal))
             .Select(static file => file[..^4])
             .OrderBy(static path => path.Contains("-inside"))
-                .ThenByDescending(static path => path.EndsWith("/sky") || path.EndsWith("/water"));
+            .ThenByDescending(static path => path.EndsWith("/sky") || path.EndsWith("/water"));
 
     static void Build(SceneObject root)
     {

@@ -10,11 +10,14 @@ public static class JumpTemplate
     /// </summary>
     static IEnumerable<string> ArtToPreload()
     {
-        var style = SliceStyle.SkinOf((Map)new global::PimbrelMain.MiniGame2().IndexCarpet(global::PimbrelMain.Manager.Instance.NameCarpet));
+        var carpet = global::PimbrelMain.Manager.Instance.NameCarpet;
+        var style = SliceStyle.SkinOf((Map)new global::PimbrelMain.MiniGame2().IndexCarpet(carpet));
         return Assets.FilesIn("art/jump")
-            .Where(file => file.EndsWith(".svg", StringComparison.Ordinal) && !file.Contains("/background-")
-            && (!file.Contains(".skin-") || file.Contains($".{style}.")))
-            .Select(static file => file[..^4]).Prepend(CameraFollowController.ChooseFirstMap(isKitchen: GameManager.NeedsTutorial));
+            .Where(file => file.EndsWith(".svg", StringComparison.Ordinal) && !file.Contains("/background-") && IsInStyle(file))
+            .Select(static file => file[..^4])
+            .Prepend(CameraFollowController.ChooseFirstMap(isKitchen: GameManager.NeedsTutorial));
+
+        bool IsInStyle(string file) => !file.Contains(".skin-") || file.Contains($".{style}.");
     }
 
     static void Build(SceneObject root)
