@@ -5,7 +5,7 @@ public sealed class SoundSwitches : Component
 {
     static readonly string[] names = ["music", "sound", "vibration"];
 
-    readonly List<(Button Switch, Image Icon, string Name)> switches = [];
+    readonly List<(Button Button, Image Icon, string Name)> buttons = [];
 
     public Action? Toggled;
 
@@ -21,7 +21,7 @@ public sealed class SoundSwitches : Component
             var button = row.Ui(name, x, 35, 168, 168).Picture("art/ui/round-leaf").Tappable(() => switches.Toggle(name));
             var icon = button.Ui("Sign", 0, 6, 96, 96).Picture($"art/ui/icon-{name}-on").Get<Image>();
             row.Ui(name + "Text", x, -90, step - 12, 56).TextByKey("settings_" + name, 36);
-            switches.switches.Add((button.Get<Button>(), icon, name));
+            switches.buttons.Add((button.Get<Button>(), icon, name));
         }
         return switches;
     }
@@ -46,7 +46,7 @@ public sealed class SoundSwitches : Component
     void Show()
     {
         if (SoundManager.Instance is not { } sound) return;
-        foreach (var (button, icon, name) in switches)
+        foreach (var (button, icon, name) in buttons)
         {
             var isOn = name switch { "music" => sound.onMusic, "sound" => sound.onSound, _ => sound.onVibrate };
             button.Get<Image>().Sprite = Assets.Sprite(isOn ? "art/ui/round-leaf" : "art/ui/round-fog");

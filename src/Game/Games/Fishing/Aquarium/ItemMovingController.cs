@@ -14,10 +14,9 @@ public sealed class ItemMovingController : Component
     /// <summary>Smallest width of a fish while it turns around, as a fraction of its length.</summary>
     const float MinTurnWidth = 0.55f;
 
-    /// <summary>
-    /// Distance that a fish keeps from other items, as a multiple of their combined radii, and the strength of the push away.
-    /// </summary>
-    const float AvoidanceDistance = 1.15f, AvoidanceStrength = 2;
+    /// <summary>Distance that a fish keeps from other items, as a multiple of their combined radii.</summary>
+    const float AvoidanceDistance = 1.15f;
+    const float AvoidanceStrength = 2;
 
     static readonly List<ItemMovingController> neighbors = [];
 
@@ -213,7 +212,9 @@ public sealed class ItemMovingController : Component
         return away;
     }
 
-    // The fish that spawned first leads. If each chose its own target, they would hold each other in place.
+    /// <summary>
+    /// Adopts the target of the fish that spawned first. If each chose its own target, they would hold each other in place.
+    /// </summary>
     void FollowLeader(List<ItemMovingController> school)
     {
         if (school.Count == 0 || coheisionBias <= 0) return;

@@ -18,6 +18,8 @@ public sealed class BladeController : Component
 
     static readonly List<Collider> touched = [];
 
+    public required Trail sliceTrail;
+
     /// <summary>Speed that the blade adds to the pieces of a cut item, in units a second.</summary>
     public float sliceForce = 1.5f;
 
@@ -25,15 +27,13 @@ public sealed class BladeController : Component
     public float minSliceVelocity = 0.01f;
 
     public float width = 0.12f;
-    public required Trail sliceTrail;
-
-    /// <summary>Start and current end of the stroke, in reference pixels.</summary>
-    (Vector2 Start, Vector2 End) stroke;
 
     /// <summary>Seconds without a cut after which a combo ends.</summary>
     public float maxComboTime = 0.4f;
     public int comboCount;
 
+    /// <summary>Start and current end of the stroke, in reference pixels.</summary>
+    (Vector2 Start, Vector2 End) stroke;
     double lastSliceTime = double.NegativeInfinity;
     Vector2 lastSlicePos;
 
@@ -131,8 +131,7 @@ public sealed class BladeController : Component
         foreach (var collider in touched) collider.GetOrNull<SlashItemController>()?.HandleCut(this);
     }
 
-    // Fish that are cut in quick succession make a combo, which pays when it ends.
-
+    /// <summary>Adds a fish to the combo: those cut in quick succession, which pay when it ends.</summary>
     public void HandleCombo()
     {
         comboCount++;

@@ -3,17 +3,14 @@ using System.Collections;
 namespace Fishing;
 
 /// <summary>
-/// The hook. It swings at rest, flies in the direction it points, catches items
-/// that it touches, and is reeled in, more slowly the heavier they are.
-/// It has a body only while it is under way.
+/// The hook. It swings at rest, flies in the direction it points, catches the items that it touches,
+/// and is reeled in, more slowly the heavier they are. It has a body only while it is under way.
 /// </summary>
 public sealed class HookController : SceneSingleton<HookController>
 {
-    const float EmptyMass = 0.2f, HomeTolerance = 0.1f;
-    const float MaxTilt = 30, CatchSpeed = 4, SnapSeconds = 0.12f;
-
-    const float PowerSeconds = 10;
-    const float PoweredMass = 15, MediumMass = 5, LargeMass = 15;
+    const float EmptyMass = 0.2f, MediumMass = 5, LargeMass = 15;
+    const float HomeTolerance = 0.1f, MaxTilt = 30, CatchSpeed = 4, SnapSeconds = 0.12f;
+    const float PowerSeconds = 10, PoweredMass = 15;
 
     static readonly Vector2 powerTextOffset = new(-1, 1);
 
@@ -60,7 +57,6 @@ public sealed class HookController : SceneSingleton<HookController>
     bool isPause;
     Routine? autoReturn;
     AudioSource? reelPull;
-
     double swingTime;
 
     public bool isShooting { get; private set; }
@@ -203,7 +199,7 @@ public sealed class HookController : SceneSingleton<HookController>
         caughtFX.Play();
     }
 
-    /// <summary>Destroys the catch and sends the hook back. Called when the hook touches a mine.</summary>
+    /// <summary>Destroys the catch and sends the hook back, after it has touched a mine.</summary>
     public void HookMine()
     {
         totalMass = EmptyMass;

@@ -34,6 +34,7 @@ static class EndPanel
         // Everything keeps its distance from the ribbon, whatever the height of the popup.
         foreach (var child in window.Children)
             if (child.Name != "Ribbon") AnchorToTop(child.Rect);
+
         return popup.Add(new UIEnd
         {
             panelPopup = popup.Growing(),

@@ -27,6 +27,7 @@ static class FishingBoat
         var size = new Vector2(92, 98) / Sea.PixelsPerUnit;
         hook.At("Picture", (0.5f - hookPivot.X) * size.X, (0.5f - hookPivot.Y) * size.Y).AddSprite("hook", Sea.Hook, 1);
         hook.Add(new CircleCollider { Radius = 0.17f, Offset = new Vector2(0, -0.3f), IsTrigger = true });
+
         var aim = hook.At("Aim");
         for (var i = 0; i < AimDots; i++)
             aim.At("Dot", 0, -0.75f - 0.3f * i).AddSprite("bubble-1", Sea.Mines, scale: 1.25f).Tint = Color.White.WithAlpha(1 - 0.15f * i);
@@ -37,6 +38,7 @@ static class FishingBoat
             p.Drag = 2;
             p.Gravity = new Vector2(0, 1.5f);
         });
+
         hook.Add(new HookController
         {
             itemHolder = hook.At("Catch", 0, (8 - 70) / Sea.PixelsPerUnit),

@@ -17,6 +17,7 @@ static class FishingLayout
         root.Add(new AutoPause { IsPlaying = static () => GameManager.Instance is { IsPlaying: true } });
         // The audio ad is placed below the game's name and the left booster, since a chapter's goal may be in the top bar.
         root.AddAudioSlot(-440, 520);
+
         var popups = root.Layer("Popups", PopupOrder);
         var bar = root.Layer("TopBar", BarOrder);
         var hammers = bar.BalancePill("Hammers", 66, "icon-hammer");
@@ -25,6 +26,7 @@ static class FishingLayout
         // Added to the root, since the bar is hidden while the chapter's prize is shown.
         root.Add(new BackKey { pause = pause });
         AddGoal(bar);
+
         var panels = root.Layer("Panels", PanelOrder);
         var coins = root.Layer("FlyingHammers", FlyOrder).AddCoinFx(("art/ui/icon-hammer", hammers.Get("Icon")));
         var tutorial = TutorialPanel.Build(popups);

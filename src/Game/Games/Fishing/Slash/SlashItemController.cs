@@ -41,7 +41,7 @@ public sealed class SlashItemController : Component
 
     protected override void OnEnable() => Owner.Parent!.Children[0].ActiveSelf = true;
 
-    /// <summary>Called when the blade has moved through the item.</summary>
+    /// <summary>Cuts the item, or counts a hit on the big fish, after the blade has moved through it.</summary>
     public void HandleCut(BladeController blade)
     {
         // An item without a body was not caught: it is still swimming while the camera leaves the sea.
@@ -103,8 +103,9 @@ public sealed class SlashItemController : Component
         body.Spin = spin * (0.3f + Dice.Shared.NextSingle());
     }
 
-    // The first hit freezes the big fish in mid-air; then every swipe counts until its time is over.
-
+    /// <summary>
+    /// Counts a hit on the big fish. The first one freezes it in mid-air; then every swipe counts until its time is over.
+    /// </summary>
     void HandleHit(BladeController blade, Vector2 direction)
     {
         if (blade.StrokeCount == lastStroke) return;

@@ -62,7 +62,7 @@ public sealed class TrapController : Component
         hero.Die(isRight ? 1 : -1);
     }
 
-    /// <summary>Called when the last trap is gone.</summary>
+    /// <summary>Resumes the tower once the last trap is gone.</summary>
     static void SpawnNextSlice()
     {
         PimbrelMain.Instance!.isLanding = false;

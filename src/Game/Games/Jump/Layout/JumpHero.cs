@@ -64,6 +64,7 @@ static class JumpHero
             FxHightScore1 = AddFlyingBurst(hero.At("HighScoreStars"), 16, (2.5f, 5), 1, stars),
             FxHightScoreBackGround = AddHighScoreRain(hero),
         });
+
         var trail = hero.At("Trail", 0, -1.05f).AddSprite("fx-trail", World.BehindHero, 0, 0.5f).Get<SpriteRenderer>();
         trail.Tint = Color.Clear;
         hero.Add(new HopTrail { hero = main, light = trail });

@@ -19,6 +19,7 @@ sealed record JumpScreens(
         var arrows = AddArrows(buttons);
         var hopHint = buttons.Ui("HopHint", 0, 160, 900, 130).TextByKey("jump_hint", 76, Color.White, outline: 10);
         hopHint.ActiveSelf = false;
+
         BoosterLayout.Build(buttons, popups);
         var (start, bestScore, crown) = StartLayout.Build(root.Layer("StartLayer", StartOrder), buttons);
         NoAdsPanel.Build<UINoAds>(popups, start.Owner, static offer => offer.popup.Open());
@@ -30,6 +31,7 @@ sealed record JumpScreens(
             Paused = static () => GameManager.Instance!.AwaitHop(),
         });
         root.AddAudioSlot();
+
         canvases.Add(new CanvasManager
         {
             JumpWarningGUI = arrows,

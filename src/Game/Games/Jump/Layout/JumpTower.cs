@@ -48,6 +48,7 @@ static class JumpTower
             var cake = body.AddFigure(figure, World.Slices, "idle");
             var gift = slice.At("Gift").At("Picture").AddSprite("gift-rocket", World.SliceOverlays, 1, 0.8f);
             gift.ActiveSelf = false;
+
             var streak = slice.At("Streak");
             streak.Burst(World.SliceOverlays, 1, 1, "art/jump/fx-streak-0").With(p =>
             {
@@ -55,6 +56,7 @@ static class JumpTower
                 p.Life = (0.4f, 0.4f);
                 p.AlphaOverLife = new Curve((0, 0), (0.25f, 1), (1, 0));
             });
+
             slice.Add(new PimbrelCarpet
             {
                 skeletonAnimation = cake,

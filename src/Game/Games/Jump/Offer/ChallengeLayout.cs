@@ -57,10 +57,12 @@ static class ChallengeLayout
         var tower = stage.Ui("Tower", 0, ChallengeDemo.FloorY, 0, 0);
         var cakes = new List<RigRenderer>();
         for (var i = sliceCount; i > 0; i--) cakes.Add(AddSlice(tower, -(i - 0.5f) * ChallengeDemo.SliceHeight));
+
         var movingSlice = tower.Ui("Moving", 0, 0, 0, 0);
         var stick = movingSlice.Ui("Stick", 0, 0, 0, 0);
         stick.Ui("Rod", 0, 4, 400 * 0.78f, 130 * 0.78f).Picture("art/jump/stick");
         cakes.Add(AddSlice(movingSlice, 0));
+
         var hero = tower.Ui("Hero", 0, 0, heroSize.X, heroSize.Y, pivot: new Vector2(0.5f, 0.02f)).Figure("art/hero/hero")
             .Get<RigRenderer>();
         var hand = stage.Ui("Hand", 312, -214, 118, 129).Figure("art/ui/hand").Get<RigRenderer>();

@@ -100,6 +100,7 @@ public sealed partial class GameManager
         });
         tries.End(LevelPassStatus.Win);
         yield return Wait.Seconds(WinPause);
+
         winChallenge = true;
         UIscoreInGame.ActiveSelf = false;
         CanvasUIPopup.ActiveSelf = true;

@@ -7,7 +7,7 @@ public sealed partial class GameManager
 {
     const float ReviveDropHeight = 2;
 
-    /// <summary>Called when the hero has died: offers a revive after the first death, and ends the run after the second.</summary>
+    /// <summary>Offers a revive after the hero's first death, and ends the run after the second.</summary>
     public void GameOver()
     {
         CameraFollowController.Instance!.PrepareNextMap();
@@ -17,6 +17,7 @@ public sealed partial class GameManager
         if (hasTutorial) _RemoveTut?.Invoke();
         gameOverPopUp.ActiveSelf = RevivePopUp.ActiveSelf = false;
         CanvasUIPopup.ActiveSelf = true;
+
         if (hasRevive)
         {
             hasRevive = false;
@@ -24,6 +25,7 @@ public sealed partial class GameManager
             else OpenGameOverPopUp();
             return;
         }
+
         RevivePopUp.ActiveSelf = true;
         SetBalancesAbovePopups(true);
         _heartAdsFill.Owner.ActiveSelf = true;

@@ -45,6 +45,7 @@ public sealed partial class GameManager
         ShowFullAds();
         CanvasManager.instance!.JumpWarningGUI.HideAll();
         CountRun();
+
         ResetState();
         EndPerfeact();
         AudioController.Instance!.m_AudioSource.Stop();
@@ -55,10 +56,12 @@ public sealed partial class GameManager
         UIscoreInGame.ActiveSelf = false;
         RevivePopUp.ActiveSelf = false;
         CanvasUIPopup.ActiveSelf = false;
+
         var camera = CameraFollowController.Instance!;
         camera.ResetCamera();
         camera.CreateListSelectionIndexMap();
         camera.SetUpMap(camera.SelectionIndexMap());
+
         PrepareNextRun();
         ShowHighScore();
         startBtn.Init();

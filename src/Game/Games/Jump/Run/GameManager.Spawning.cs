@@ -28,6 +28,7 @@ public sealed partial class GameManager
             indexConfiglevelCarpet = 0;
             Log.Info($" LevelConfig.{CurrentLevel}");
         }
+
         var list = ListOf(CurrentLevel);
         var (interval, slide) = list[indexConfiglevelCarpet];
         currentSpawnTime = interval;

@@ -35,7 +35,7 @@ public sealed partial class GameManager
         foreach (var slice in SpawnFactory.Instance!.listCapertCurrent) slice.pauseMove?.Play();
     }
 
-    /// <summary>Called on every hop. Resumes slices that are waiting for it; whether the next one has to wait is decided later.</summary>
+    /// <summary>Resumes the slices that wait for a hop; whether the next one has to wait is decided later.</summary>
     public void OnHop()
     {
         hasHopped = true;
@@ -43,7 +43,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>
-    /// Called as the next slice is about to reach the hero. The slice waits unless the hero will land on it,
+    /// Stops the slices as the next one is about to reach the hero, unless the hero will land on it,
     /// so that a hop made too early is harmless, too.
     /// </summary>
     void HoldUnlessLanding()

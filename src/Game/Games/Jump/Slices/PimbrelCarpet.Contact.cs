@@ -32,6 +32,7 @@ public partial class PimbrelCarpet
             Sounds.PlayHitSound();
             return;
         }
+
         Reveal();
         var angle = AngleTo(hero.Owner.Position);
         if (!isMoving)
@@ -39,6 +40,7 @@ public partial class PimbrelCarpet
             LandAgain(hero);
             return;
         }
+
         isMoving = false;
         CanvasManager.instance!.JumpWarningGUI.HideAll();
         // A hero that hits the slice from below has not landed.

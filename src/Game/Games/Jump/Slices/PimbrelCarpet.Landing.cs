@@ -17,15 +17,18 @@ public partial class PimbrelCarpet
             hero.MoveUpBooster(GameManager.FlightSlices);
             return;
         }
+
         if (Game.isSkin && checkSkin) CollectSkin();
         if (Game.hasShield && checkShield) CollectShield();
         islife = false;
+
         var isFall = angle >= Game.besideThreshHole;
         if (isFall) hero.skeletonAnimation.Play("fall_right");
         else Sounds.PlayHitSound();
         hero.skeletonAnimation.Queue("idle", loop: true);
         hero.StopMove();
         StopMove();
+
         if (Owner == Game.oldCarpet) skeletonAnimation.Play("anim_1");
         else if (angle <= Game.perfectJumpThreshHole) ScorePerfect(hero);
         else ScorePlain(hero, isFall);

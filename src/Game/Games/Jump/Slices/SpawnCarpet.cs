@@ -93,9 +93,11 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
             Log.Warn("spawnPos is Null");
             return;
         }
+
         ShowArrow(leftOfRighth == 1);
         PickGifts();
         var slice = CreateNewCarpet(spawnPosList[leftOfRighth]);
+
         curDimensity = slice.isRight;
         var start = spawnPosList[leftOfRighth].LocalPosition;
         slice.isUpperFadeCarpet = NextSliceCrosses;
@@ -196,17 +198,20 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
         slice.Owner.Name = $"blabla{carcount}";
         carcount++;
         slice.Mirror(fromRight: from.Name != "leftPos");
+
         slice.isTouched = false;
         slice.checkBack = false;
         slice.checkSkin = false;
         slice.checkShield = false;
         slice.checkRocket = false;
         slice.ResetDisplay();
+
         var isGift = Game.hasRocket || Game.hasShield || Game.hasSkin;
         var hides = !isGift && !Game.isBoost && (fade || fadeUpper);
         slice.type = isGift ? PimbrelCarpet.WithGift : hides ? PimbrelCarpet.Fading : PimbrelCarpet.Plain;
         if (isGift) PlaceGift(slice);
         if (hides) slice.PrepareFade(apper, fadeTime, fadeDuration);
+
         slice.rod.ActiveSelf = !hides;
         slice.rod.Parent!.LocalPosition = PimbrelCarpet.StickPosition;
         slice.skeletonAnimation.ClearTracks();
