@@ -1,4 +1,3 @@
-
 namespace Game.Tests;
 
 public sealed class HastyTapsTests

@@ -12,8 +12,8 @@ sealed class JumpVisit : IDisposable
     public const string FinishedRuns = "count_warning";
 
     public static readonly (float, AD_State)[] Rewarded = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_REWARD_OK), (3, AD_State.AD_CLOSE)];
-    public static readonly (float, AD_State)[] ClosedEarly = [(0.1f, AD_State.AD_SHOW), (1, AD_State.AD_REWARD_FAIL),
-        (1, AD_State.AD_CLOSE)];
+    public static readonly (float, AD_State)[] ClosedEarly =
+        [(0.1f, AD_State.AD_SHOW), (1, AD_State.AD_REWARD_FAIL), (1, AD_State.AD_CLOSE)];
 
     readonly AdWorld world;
 
@@ -64,14 +64,15 @@ sealed class JumpVisit : IDisposable
     /// <summary>Hops until the hero has landed on this many slices, or the run ends.</summary>
     public static void Hop(HeadlessHost host, int slices)
     {
-        var last = JumpRun.Instance!.oldCarpet;
-        for (var secondsLeft = 90f; secondsLeft > 0 && slices > 0 && !JumpRun.Instance.gameOver
-            && !JumpRun.Instance.winChallenge; secondsLeft -= 1 / 60f)
+        var run = JumpRun.Instance!;
+        var last = run.oldCarpet;
+        for (var secondsLeft = 90f; secondsLeft > 0 && slices > 0; secondsLeft -= 1 / 60f)
         {
-            if (JumpRun.Instance.IsTimeToHop()) host.Tap("TapSurface");
+            if (run.gameOver || run.winChallenge) return;
+            if (run.IsTimeToHop()) host.Tap("TapSurface");
             else host.Step();
-            if (JumpRun.Instance.oldCarpet == last) continue;
-            last = JumpRun.Instance.oldCarpet;
+            if (run.oldCarpet == last) continue;
+            last = run.oldCarpet;
             slices--;
         }
     }

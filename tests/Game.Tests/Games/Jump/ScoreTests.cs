@@ -53,7 +53,7 @@ public sealed class ScoreTests
         using var climb = new Climb();
         climb.Score.Git();
         var gift = climb.Score.gift.Owner;
-        gift.LocalPosition = climb.Hero.Owner.LocalPosition + new System.Numerics.Vector2(0, 0.9f);
+        gift.LocalPosition = climb.Hero.Owner.LocalPosition + new Vector2(0, 0.9f);
         climb.Run(0.1f);
         climb.Hero.ClickToJump();
         climb.RunUntil(() => climb.Score.countBonusHander == 1, timeout: 0.5f);
