@@ -5,16 +5,16 @@ namespace Games;
 /// <summary>A game's offer to play without ads. Each game decides what to pause meanwhile.</summary>
 public abstract class NoAdsPanel : Component
 {
-    public Button closeBtn = null!, buyNoAds = null!;
-    public Label price = null!;
-    public SceneObject glowObj = null!;
-    public PopupRoot popup = null!;
+    protected PopupRoot popup = null!;
+    Button closeBtn = null!, buyNoAds = null!;
+    Label price = null!;
+    SceneObject glowObj = null!;
 
     /// <summary>Identifies this offer in the store's reports.</summary>
     protected abstract string Placement { get; }
 
     /// <summary>Builds the popup, and the button in a corner of the start screen that opens it.</summary>
-    public static T Build<T>(SceneObject popups, SceneObject start, Action<T> open) where T : NoAdsPanel, new()
+    public static T Build<T>(SceneObject popups, SceneObject start) where T : NoAdsPanel, new()
     {
         var layer = popups.Ui("NoAds");
         layer.ActiveSelf = false;
@@ -32,12 +32,15 @@ public abstract class NoAdsPanel : Component
             glowObj = glow,
             popup = layer.Get<PopupRoot>(),
         });
-        start.NoAdsButton(-90, -470, 112, Vector2.One).Owner.Tappable(() => open(panel));
+        start.NoAdsButton(-90, -470, 112, Vector2.One).Owner.Tappable(panel.Initialize);
         return panel;
     }
 
+    /// <summary>Opens the offer.</summary>
+    public virtual void Initialize() => popup.Open();
+
     /// <summary>Closes the offer.</summary>
-    public abstract void Clear();
+    public virtual void Clear() => popup.Close();
 
     public void RemoveAds() => NoAds.Buy(Placement, Owner, Clear);
 

@@ -7,16 +7,16 @@ public sealed class UINoADS : NoAdsPanel
 {
     protected override string Placement => "fishing";
 
-    public void Initialize()
+    public override void Initialize()
     {
         GameManager.Instance!.PauseHandler();
-        popup.Open();
+        base.Initialize();
     }
 
     public override void Clear()
     {
         if (popup.IsClosing) return;
         GameManager.Instance!.UnPauseHandler();
-        popup.Close();
+        base.Clear();
     }
 }

@@ -32,7 +32,7 @@ static class FishingLayout
         var tutorial = TutorialPanel.Build(popups);
 
         var start = StartPanel.Build(panels, taps, tutorial);
-        NoAdsPanel.Build<UINoADS>(popups, start.Owner, static offer => offer.Initialize());
+        NoAdsPanel.Build<UINoADS>(popups, start.Owner);
         var fishing = FishingPanel.Build(panels, popups);
         var end = EndPanel.Build(root.Layer("End", EndOrder), coins);
         var newItem = BuildNewItemPanel(popups);
@@ -44,7 +44,7 @@ static class FishingLayout
             uiStart = start,
             uiFishing = fishing,
             uiSlash = BuildSlashPanel(panels, bar, end, newItem),
-            uiSetting = PauseLayout.Build<UISetting>(popups),
+            uiSetting = PausePanel.Build<UISetting>(popups),
         });
     }
 

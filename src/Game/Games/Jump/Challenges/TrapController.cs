@@ -39,27 +39,31 @@ public sealed class TrapController : Component
 
     protected override void OnContactBegin(Contact contact)
     {
-        var game = GameManager.Instance!;
-        var hero = PimbrelMain.Instance!;
         if (contact.OtherObject.Layer != GameManager.PimbrelMain_LayerIndex) return;
+        var hero = PimbrelMain.Instance!;
         hero.rb.GravityScale = 0;
-        var badge = ScoreController.Instance!.shield;
-        if (badge.ActiveSelf)
+        if (ScoreController.Instance!.shield.ActiveSelf)
         {
-            game.isShield = false;
-            badge.ActiveSelf = false;
-            Get<Collider>().IsOn = false;
-            if (SpawnTrap.Instance!.FinishTrap())
-            {
-                SpawnTrap.Instance.isJustTrap = true;
-                SpawnNextSlice();
-            }
-            Owner.ActiveSelf = false;
+            BreakShield();
             return;
         }
-        game.gameOver = true;
+        GameManager.Instance!.gameOver = true;
         Tweens.Kill(Owner);
         hero.Die(isRight ? 1 : -1);
+    }
+
+    /// <summary>Removes the trap at the cost of the shield.</summary>
+    void BreakShield()
+    {
+        GameManager.Instance!.isShield = false;
+        ScoreController.Instance!.shield.ActiveSelf = false;
+        Get<Collider>().IsOn = false;
+        if (SpawnTrap.Instance!.FinishTrap())
+        {
+            SpawnTrap.Instance.isJustTrap = true;
+            SpawnNextSlice();
+        }
+        Owner.ActiveSelf = false;
     }
 
     /// <summary>Resumes the tower once the last trap is gone.</summary>

@@ -22,9 +22,9 @@ sealed record JumpScreens(
 
         BoosterLayout.Build(buttons, popups);
         var (start, bestScore, crown) = StartLayout.Build(root.Layer("StartLayer", StartOrder), buttons);
-        NoAdsPanel.Build<UINoAds>(popups, start.Owner, static offer => offer.popup.Open());
+        NoAdsPanel.Build<UINoAds>(popups, start.Owner);
         var balances = AddBalances(root.Layer("Balances", BalanceOrder));
-        AddPauseButton(root.Layer("TopBar", BalanceOrder), PauseLayout.Build<UISetting>(popups).Owner);
+        AddPauseButton(root.Layer("TopBar", BalanceOrder), PausePanel.Build<UISetting>(popups).Owner);
         root.Add(new AutoPause
         {
             IsPlaying = static () => GameManager.Instance!.IsPlaying,

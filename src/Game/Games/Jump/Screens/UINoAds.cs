@@ -7,8 +7,6 @@ public sealed class UINoAds : NoAdsPanel
 {
     protected override string Placement => "jump";
 
-    public override void Clear() => popup.Close();
-
     protected override void OnDisable()
     {
         base.OnDisable();
