@@ -76,7 +76,9 @@ public sealed class RoundTests : IDisposable
         {
             visit.Begin();
             visit.Game.SwitchGameState(GameState.SlashFish);
-            foreach (var points in new[] { 950, 300, -200 }) UISlash.Instance!.UpdateScore(points);
+            UISlash.Instance!.UpdateScore(950);
+            UISlash.Instance.UpdateScore(300);
+            UISlash.Instance.UpdateScore(-200);
             visit.Host.Run(1);
             Assert.Equal(5, FishingVisit.Balances.Hammers);
         }
@@ -170,7 +172,8 @@ public sealed class RoundTests : IDisposable
         visit.Shoot();
         Assert.Equal(1, Prefs.GetInt("bakery_cafe_Completed"));
         visit.WaitForThrow();
-        foreach (var points in new[] { 950, -50 }) UISlash.Instance!.UpdateScore(points);
+        UISlash.Instance!.UpdateScore(950);
+        UISlash.Instance.UpdateScore(-50);
         Assert.Equal((900, 900), Reached());
         Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("NewItem/Window/Close") != null, 30));
         visit.Host.Run(1);

@@ -34,7 +34,8 @@ public sealed class HopTests
     [InlineData(1.3f, 0)]
     public void A_landing_counts_anywhere_on_a_slice_and_is_perfect_near_its_centre(float offset, int streak)
     {
-        foreach (var frameLength in (float[])[1 / 144f, 1 / 60f, 1 / 10f])
+        float[] frameLengths = [1 / 144f, 1 / 60f, 1 / 10f];
+        foreach (var frameLength in frameLengths)
         {
             using var climb = new Climb(frameLength);
             climb.LandOffCenter(offset);

@@ -13,7 +13,8 @@ public sealed class PacingTests
         Check(JumpPacing.Earth(), 0.3f);
         Check(JumpPacing.Moon(), 0.75f);
         var stealth = JumpPacing.Stealth();
-        foreach (var run in (List<LevelMapMagic>)[.. stealth.Easy, .. stealth.medium, .. stealth.difficult, .. stealth.easyRevive])
+        List<LevelMapMagic> runs = [.. stealth.Easy, .. stealth.medium, .. stealth.difficult, .. stealth.easyRevive];
+        foreach (var run in runs)
         {
             Assert.NotEmpty(run.time);
             Assert.False(run.time[^1].dispappearUpper.choose);

@@ -38,7 +38,8 @@ public sealed class ScoreTests
     public void A_milestone_counts_only_when_it_is_hit_exactly()
     {
         using var climb = new Climb();
-        foreach (var (points, next) in ((int, int)[])[(20, 1), (28, 1), (3, 1)])
+        (int Points, int NextMilestone)[] landings = [(20, 1), (28, 1), (3, 1)];
+        foreach (var (points, next) in landings)
         {
             climb.Score.currentPointToAdd = points;
             climb.Score.AddScore();
