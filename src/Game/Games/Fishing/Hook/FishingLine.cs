@@ -12,7 +12,7 @@ public sealed class FishingLine : Component
     {
         var delta = to - from;
         var normal = new Vector2(-delta.Y, delta.X) * (delta.X < 0 ? 1 : -1);
-        var bend = load <= 0 ? Sag : load > HeavyMass ? Tremble * MathF.Sin((float)(Time.Now % 1) * 40 * MathF.Tau) : 0;
+        var bend = BendUnder(load);
         Fill(lineRenderer.Points);
         Fill(core.Points);
 
@@ -26,4 +26,11 @@ public sealed class FishingLine : Component
             }
         }
     }
+
+    static float BendUnder(float load) => load switch
+    {
+        <= 0 => Sag,
+        > HeavyMass => Tremble * MathF.Sin((float)(Time.Now % 1) * 40 * MathF.Tau),
+        _ => 0,
+    };
 }

@@ -28,7 +28,12 @@ public sealed class BucketAnimator : Component
     /// <summary>Shows how full the bucket is.</summary>
     public void Fill(int count)
     {
-        picture.Sprite = count == 0 ? empty : count < FullCount ? filling : full;
+        picture.Sprite = count switch
+        {
+            0 => empty,
+            < FullCount => filling,
+            _ => full,
+        };
         if (count > 0) Jolt();
     }
 
