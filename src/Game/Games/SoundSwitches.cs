@@ -5,9 +5,9 @@ public sealed class SoundSwitches : Component
 {
     static readonly string[] names = ["music", "sound", "vibration"];
 
-    readonly List<(Button Button, Image Icon, string Name)> buttons = [];
-
     public Action? Toggled;
+
+    readonly List<(Button Button, Image Icon, string Name)> buttons = [];
 
     /// <summary>Builds a row of round buttons with their names below.</summary>
     public static SoundSwitches Build(SceneObject window, float y, float step = 230)

@@ -6,7 +6,6 @@ namespace Fishing;
 /// <summary>Sells boosters for tickets or an ad while the game is paused.</summary>
 public sealed class UIBuyBooster : Component
 {
-    public BoosterType boosterType;
     public required Button close, ticketBuy, adsBuy;
     public required Label priceText;
 
@@ -21,6 +20,9 @@ public sealed class UIBuyBooster : Component
     public required CountingText tickets;
 
     public int price = 1;
+
+    /// <summary>The booster on sale.</summary>
+    public BoosterType boosterType;
 
     /// <summary>Whether the paid tickets are still flying.</summary>
     public bool IsBuyBooster { get; private set; }

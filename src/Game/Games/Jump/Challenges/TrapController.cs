@@ -5,9 +5,10 @@ public sealed class TrapController : Component
 {
     const float HeightOffset = 0.4f, CrossingSeconds = 2, RotationSeconds = 0.2f;
 
+    public required SceneObject spriteTrap;
+
     /// <summary>Whether the trap came from the right.</summary>
     public bool isRight;
-    public required SceneObject spriteTrap;
 
     /// <summary>Whether the trap has crossed the tower.</summary>
     public bool endMove;

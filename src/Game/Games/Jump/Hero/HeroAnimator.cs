@@ -18,15 +18,15 @@ public sealed class HeroAnimator : Component
         [("Fall", "Bounce")] = "Idle",
     };
 
+    /// <summary>The object that is squashed and stretched; its origin is between the hero's feet.</summary>
+    public required SceneObject figure;
+
     readonly Dictionary<string, IAnimatorState> states = new()
     {
         ["Idle"] = new PimbrelIdle(),
         ["Jump"] = new PimbrelJump(),
         ["Fall"] = new Pimbrel_NormalFallBehavior(),
     };
-
-    /// <summary>The object that is squashed and stretched; its origin is between the hero's feet.</summary>
-    public required SceneObject figure;
 
     public string State { get; private set; } = "Idle";
 

@@ -42,7 +42,7 @@ public sealed class PimbrelMain : SceneSingleton<PimbrelMain>
     /// <summary>Whether the hero is on a rocket flight; slices that are spawned during the flight slide in very fast.</summary>
     public bool _userBooter;
 
-    /// <summary>A hop rises jumpHeight / gravityScale units.</summary>
+    /// <summary>Determine the height of a hop: jumpHeight / gravityScale units.</summary>
     public float jumpHeight = 2.5f, gravityScale = 2;
 
     /// <summary>Vertical speed of the current hop, in units a second; positive is up.</summary>

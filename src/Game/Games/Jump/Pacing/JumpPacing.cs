@@ -10,20 +10,21 @@ public static class JumpPacing
     /// <summary>Fraction of its listed time for which a slice slides.</summary>
     public const float SlideFraction = 0.7f;
 
-    /// <summary>
-    /// Two openings of the hard part of a run, and the mix of slide times that follows, which few players survive for long.
-    /// </summary>
-    static readonly float[] lively = [1.65f, 1.35f, 1.75f, 1.2f, 1.5f, 1.75f, 1.1f], uneven = [1.4f, 1.7f, 1.2f, 1.65f, 1.1f, 1.75f, 1.1f];
-    static readonly float[] wild = [.. Enumerable.Repeat<float[]>([1, 1.75f, 1.05f, 1.3f, 1.7f, 0.95f, 1.5f], 6)
-        .SelectMany(static part => part)];
+    /// <summary>One of two openings of the hard part of a run; the other is <see cref="uneven"/>.</summary>
+    static readonly float[] lively = [1.65f, 1.35f, 1.75f, 1.2f, 1.5f, 1.75f, 1.1f];
+    static readonly float[] uneven = [1.4f, 1.7f, 1.2f, 1.65f, 1.1f, 1.75f, 1.1f];
+
+    /// <summary>The mix of slide times that follows both openings, which few players survive for long.</summary>
+    static readonly float[] wild =
+        [.. Enumerable.Repeat<float[]>([1, 1.75f, 1.05f, 1.3f, 1.7f, 0.95f, 1.5f], 6).SelectMany(static part => part)];
 
     public static DataCoffig Earth() => new DataCoffig()
-        .Add(LevelConfig.EASY, 0.45f, 1.75f, 1.75f, 1.7f, 1.75f, 1.7f, 1.75f, 1.65f, 1.75f, 1.7f, 1.65f, 1.75f, 1.65f, 1.7f, 1.6f, 1.75f,
-            1.6f)
-        .Add(LevelConfig.EASY, 0.45f, 1.75f, 1.7f, 1.75f, 1.7f, 1.75f, 1.65f, 1.7f, 1.75f, 1.65f, 1.75f, 1.6f, 1.7f, 1.65f, 1.75f, 1.6f,
-            1.65f)
-        .Add(LevelConfig.EASY, 0.45f, 1.7f, 1.75f, 1.75f, 1.7f, 1.75f, 1.65f, 1.7f, 1.65f, 1.75f, 1.7f, 1.6f, 1.75f, 1.65f, 1.6f, 1.7f,
-            1.6f)
+        .Add(LevelConfig.EASY, 0.45f,
+            1.75f, 1.75f, 1.7f, 1.75f, 1.7f, 1.75f, 1.65f, 1.75f, 1.7f, 1.65f, 1.75f, 1.65f, 1.7f, 1.6f, 1.75f, 1.6f)
+        .Add(LevelConfig.EASY, 0.45f,
+            1.75f, 1.7f, 1.75f, 1.7f, 1.75f, 1.65f, 1.7f, 1.75f, 1.65f, 1.75f, 1.6f, 1.7f, 1.65f, 1.75f, 1.6f, 1.65f)
+        .Add(LevelConfig.EASY, 0.45f,
+            1.7f, 1.75f, 1.75f, 1.7f, 1.75f, 1.65f, 1.7f, 1.65f, 1.75f, 1.7f, 1.6f, 1.75f, 1.65f, 1.6f, 1.7f, 1.6f)
         .Add(LevelConfig.MEDIUM, 0.35f, 1.7f, 1.6f, 1.75f, 1.55f, 1.7f, 1.45f, 1.75f, 1.6f, 1.5f, 1.75f, 1.55f, 1.45f)
         .Add(LevelConfig.MEDIUM, 0.35f, 1.75f, 1.55f, 1.7f, 1.5f, 1.75f, 1.55f, 1.65f, 1.45f, 1.75f, 1.5f, 1.7f, 1.45f)
         .Add(LevelConfig.DIFFICULT, 0.3f, [.. lively, .. uneven, .. wild])

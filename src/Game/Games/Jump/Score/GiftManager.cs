@@ -5,12 +5,12 @@ public sealed class GiftManager : Component
 {
     const float SlicesAbove = 10, FadeSeconds = 0.2f;
 
+    /// <summary>Burst of stars, which is outside the gift because it is still visible when the gift is gone.</summary>
+    public required Effect fx;
+
     /// <summary>Raised when a touched gift is gone.</summary>
     public Action? _giftController;
     public Label? heartCount;
-
-    /// <summary>Burst of stars, which is outside the gift because it is still visible when the gift is gone.</summary>
-    public required Effect fx;
 
     /// <summary>1 while a hammer can be caught, otherwise 0.</summary>
     public int type;

@@ -20,6 +20,15 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
     /// <summary>The background image, which scrolls down on a separate canvas.</summary>
     public required UiRect background;
 
+    /// <summary>Path of each map's background; only one is kept loaded.</summary>
+    public required List<string> _listBackGround;
+
+    /// <summary>Ground of each map.</summary>
+    public required List<SceneObject> _listMapGround;
+
+    /// <summary>Decorations of each map.</summary>
+    public required List<SceneObject> decorations;
+
     /// <summary>Duration of the camera's step after a landing, in seconds.</summary>
     public float moveTime = 0.3f;
     public Ease easeType = Ease.OutQuad;
@@ -33,15 +42,6 @@ public sealed class CameraFollowController : SceneSingleton<CameraFollowControll
 
     /// <summary>Number of steps scrolled in this run.</summary>
     public int count;
-
-    /// <summary>Path of each map's background; only one is kept loaded.</summary>
-    public required List<string> _listBackGround;
-
-    /// <summary>Ground of each map.</summary>
-    public required List<SceneObject> _listMapGround;
-
-    /// <summary>Decorations of each map.</summary>
-    public required List<SceneObject> decorations;
 
     /// <summary>Maps that have not been picked yet.</summary>
     public List<int> indexSelectionMap = [];
