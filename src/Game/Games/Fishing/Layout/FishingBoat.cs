@@ -17,30 +17,12 @@ static class FishingBoat
         var fisher = boat.At("Fisher").AddFigure("fisher", Sea.Boat, "Idle", fisherPivot);
         var bucket = AddBucket(root);
         var power = AddPower(boat);
-
         var line = AddLine(root);
-        var hookRest = boat.At("HookRest");
-        hookRest.LocalRotation = 180;
-        var hook = hookRest.At("Hook");
-        hook.Tag = Tags.Hook;
-        hook.LocalRotation = 180;
-        var size = new Vector2(92, 98) / Sea.PixelsPerUnit;
-        hook.At("Picture", (0.5f - hookPivot.X) * size.X, (0.5f - hookPivot.Y) * size.Y).AddSprite("hook", Sea.Hook, 1);
-        hook.Add(new CircleCollider { Radius = 0.17f, Offset = new Vector2(0, -0.3f), IsTrigger = true });
-
-        var aim = hook.At("Aim");
-        for (var i = 0; i < AimDots; i++)
-            aim.At("Dot", 0, -0.75f - 0.3f * i).AddSprite("bubble-1", Sea.Mines, scale: 1.25f).Tint = Color.White.WithAlpha(1 - 0.15f * i);
-        var caught = hook.At("Caught", 0, -0.3f).Burst(Sea.Splash, 8, 1.6f, "bubble-1", "bubble-2").With(p =>
-        {
-            p.StartSpeed = (0.6f, 1.8f);
-            p.Life = (0.4f, 0.8f);
-            p.Drag = 2;
-            p.Gravity = new Vector2(0, 1.5f);
-        });
-
+        var hook = AddHook(boat);
         hook.Add(new HookController
         {
+            dotLine = AddAim(hook),
+            caughtFX = AddCaughtBubbles(hook),
             itemHolder = hook.At("Catch", 0, (8 - 70) / Sea.PixelsPerUnit),
             hookHolder = boat.At("HookUnderWay"),
             bucket = bucket.Owner,
@@ -48,13 +30,11 @@ static class FishingBoat
             pimb = fisher.Owner,
             FXPower = power,
             line = line,
-            caughtFX = caught,
             water = water,
             rotateSpeed = FishingTable.SwingSpeed,
             hookForce = FishingTable.FlightSpeed,
             maxDistanceShoot = FishingTable.Reach,
             returnForce = FishingTable.ReelForce,
-            dotLine = aim,
             parentFishHoler = boat,
             fishHolderPrefab = static parent => parent.At("ShownCatch").Add<CatchDisplay>(),
         });
@@ -62,9 +42,48 @@ static class FishingBoat
         return bucket;
     }
 
+    static SceneObject AddHook(SceneObject boat)
+    {
+        var rest = boat.At("HookRest");
+        rest.LocalRotation = 180;
+        var hook = rest.At("Hook");
+        hook.Tag = Tags.Hook;
+        hook.LocalRotation = 180;
+        var size = new Vector2(92, 98) / Sea.PixelsPerUnit;
+        hook.At("Picture", (0.5f - hookPivot.X) * size.X, (0.5f - hookPivot.Y) * size.Y).AddSprite("hook", Sea.Hook, 1);
+        hook.Add(new CircleCollider { Radius = 0.17f, Offset = new Vector2(0, -0.3f), IsTrigger = true });
+        return hook;
+    }
+
+    static SceneObject AddAim(SceneObject hook)
+    {
+        var aim = hook.At("Aim");
+        for (var i = 0; i < AimDots; i++)
+        {
+            var dot = aim.At("Dot", 0, -0.75f - 0.3f * i).AddSprite("bubble-1", Sea.Mines, scale: 1.25f);
+            dot.Tint = Color.White.WithAlpha(1 - 0.15f * i);
+        }
+        return aim;
+    }
+
+    static Particles AddCaughtBubbles(SceneObject hook) =>
+        hook.At("Caught", 0, -0.3f).Burst(Sea.Splash, 8, 1.6f, "bubble-1", "bubble-2").With(static p =>
+        {
+            p.StartSpeed = (0.6f, 1.8f);
+            p.Life = (0.4f, 0.8f);
+            p.Drag = 2;
+            p.Gravity = new Vector2(0, 1.5f);
+        });
+
     static FishingLine AddLine(SceneObject root)
     {
         var line = root.At("Line");
+        return line.Add(new FishingLine
+        {
+            lineRenderer = AddThread("Thread", 9, Palette.Plum, -2),
+            core = AddThread("Core", 4, Palette.Cream, -1),
+        });
+
         LineRenderer AddThread(string name, float width, Color color, int order) => line.At(name).Add(new LineRenderer
         {
             Width = width / Sea.PixelsPerUnit,
@@ -72,23 +91,20 @@ static class FishingBoat
             SortingLayer = Sea.Hook,
             SortingOrder = order,
         });
-        return line.Add(new FishingLine
-        {
-            lineRenderer = AddThread("Thread", 9, Palette.Plum, -2),
-            core = AddThread("Core", 4, Palette.Cream, -1),
-        });
     }
 
     static void AddWalls(SceneObject root)
     {
         var walls = root.At("Walls");
         walls.Add(new Body { Kind = BodyKind.Static });
-        SceneObject AddWall(string name) => walls.At(name).With(w => w.Add(new BoxCollider
-        {
-            Size = new Vector2(1, 12),
-            IsTrigger = true,
-        }));
         walls.Add(new WallController { leftWall = AddWall("Left"), rightWall = AddWall("Right") });
+
+        SceneObject AddWall(string name)
+        {
+            var wall = walls.At(name);
+            wall.Add(new BoxCollider { Size = new Vector2(1, 12), IsTrigger = true });
+            return wall;
+        }
     }
 
     static BucketController AddBucket(SceneObject root)
