@@ -42,7 +42,7 @@ public sealed class PimbrelMain : SceneSingleton<PimbrelMain>
     /// <summary>Whether the hero is on a rocket flight; slices that are spawned during the flight slide in very fast.</summary>
     public bool _userBooter;
 
-    /// <summary>Determine the height of a hop: jumpHeight / gravityScale units.</summary>
+    /// <summary>A hop is jumpHeight / gravityScale units high.</summary>
     public float jumpHeight = 2.5f, gravityScale = 2;
 
     /// <summary>Vertical speed of the current hop, in units a second; positive is up.</summary>
@@ -59,7 +59,7 @@ public sealed class PimbrelMain : SceneSingleton<PimbrelMain>
     public bool isLanding;
     public bool gameOverCalled;
 
-    // Vertical speed from Physics.Gravity, which acts on the hero only after a flight, a revive or a death.
+    /// <summary>Vertical speed from Physics.Gravity, which acts on the hero only after a flight, a revive or a death.</summary>
     float sinkSpeed;
 
     /// <summary>Whether a flight carried the hero off the tower and it has not landed since.</summary>

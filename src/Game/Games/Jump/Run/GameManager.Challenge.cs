@@ -19,8 +19,12 @@ public sealed partial class GameManager
 
     /// <summary>Whether the challenge was won.</summary>
     public bool winChallenge;
-    public int currentLevelChallenge, countMapChallenge, countInMapChallenge = 2;
+    public int currentLevelChallenge, countMapChallenge;
 
+    /// <summary>Number of runs with a good score after which the next one offers a challenge.</summary>
+    public int countInMapChallenge = 2;
+
+    /// <summary>Number of slices in this challenge, including those that cross above the tower.</summary>
     public int countSumCarpetChallenge;
 
     /// <summary>Whether the hero was revived in a challenge and has not landed since.</summary>
@@ -29,10 +33,10 @@ public sealed partial class GameManager
     public GroupCoffigStealth _getValueMapStealth = new();
     public SaveDataoffigMapStone _getValueMapStone = new();
 
-    // The last slice of the challenge, once it has been spawned; landing on it wins.
+    /// <summary>The last slice of the challenge, once it has been spawned; landing on it wins.</summary>
     PimbrelCarpet? lastOfChallenge;
 
-    /// <summary>Number of slices that raise the tower in this challenge, and of all its slices.</summary>
+    /// <summary>Number of slices that raise the tower in this challenge.</summary>
     public int countWinChallengeCarpet { get; set; }
 
     /// <summary>Whether the hero has landed on the last slice of the challenge.</summary>
