@@ -4,7 +4,7 @@ using Simulator;
 
 namespace Game.Tests;
 
-/// <summary>Lists every text on any screen that is too long for its space in some language.</summary>
+/// <summary>Lists every text on any screen that is missing, or too long for its space in some language.</summary>
 public sealed class TextFitTests
 {
     /// <summary>Letters smaller than this can't be read in a window of 540 × 960.</summary>
@@ -14,27 +14,34 @@ public sealed class TextFitTests
     const float MinScale = 0.7f;
 
     [Fact]
-    public void Every_text_fits_its_space_in_every_language()
+    public void Every_text_exists_and_fits_its_space_in_every_language()
     {
+        var faults = new SortedSet<string>(StringComparer.Ordinal);
+        void OnLogWritten(string level, string text)
+        {
+            if (text.StartsWith("text not found", StringComparison.Ordinal)) faults.Add(text);
+        }
+
         using var host = new HeadlessHost(new GameSetup(static () =>
         {
             Simulation.Setup.Register();
             Scenes.Register("Empty", static () => { });
         }, "Empty"));
-        var tooLong = new SortedSet<string>(StringComparer.Ordinal);
+        Log.Written += OnLogWritten;
         Scenes.Load(HubScene.Name);
-        CollectTooLong(tooLong);
+        CollectTooLong(faults);
         foreach (var path in Templates.Paths.ToList())
         {
             Scenes.Load("Empty");
             var canvas = UiBuilding.NewCanvas("Canvas", 0);
             Templates.Create(path, canvas);
-            CollectTooLong(tooLong);
+            CollectTooLong(faults);
         }
-        Assert.True(tooLong.Count == 0, string.Join("\n", tooLong));
+        Log.Written -= OnLogWritten;
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    static void CollectTooLong(SortedSet<string> tooLong)
+    static void CollectTooLong(SortedSet<string> faults)
     {
         var texts = Scenes.FindAll<TextMutil>(withInactive: true).Where(static t => t.key.Length > 0).ToList();
         foreach (var language in Languages.All)
@@ -43,7 +50,7 @@ public sealed class TextFitTests
             foreach (var text in texts)
             {
                 text.setText();
-                if (!Fits(text.Get<Label>())) tooLong.Add($"{language.Code} {text.key}: {text.Owner.Path}");
+                if (!Fits(text.Get<Label>())) faults.Add($"{language.Code} {text.key}: {text.Owner.Path}");
             }
         }
     }

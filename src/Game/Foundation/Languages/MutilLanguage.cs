@@ -113,7 +113,11 @@ public sealed class MutilLanguage
 
     static string? Find(string key, FormatText format, object?[] values)
     {
-        if (!Instance().Texts.TryGetValue(key, out var text)) return null;
+        if (!Instance().Texts.TryGetValue(key, out var text))
+        {
+            Log.Warn($"text not found: {key}");
+            return null;
+        }
         return format == FormatText.None ? text : string.Format(CultureInfo.InvariantCulture, text, values);
     }
 

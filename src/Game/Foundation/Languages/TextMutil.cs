@@ -68,7 +68,6 @@ public sealed class TextMutil : Component
         {
             if (MutilLanguage.Instance().isChangeFont) changeFont();
             if (typeText != TypeText.Text_UI) return true;
-            if (!MutilLanguage.Instance().Has(key)) Log.Warn($"text not found: {key}");
             Text.Text = values == null
                 ? MutilLanguage.getStringWithKey(key, stateCap, stateFormat, objectFormat, "")
                 : MutilLanguage.getStringWithKey2(key, stateCap, stateFormat, values);
