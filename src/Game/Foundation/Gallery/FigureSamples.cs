@@ -14,7 +14,7 @@ static class FigureSamples
         var pad = panel.Ui("Pad", 240, 45, 380, 408).Picture("art/ui/panel-plum", takesPointers: true);
         var star = pad.Ui("Star", 0, 0, 130, 130).Picture("art/ui/icon-star");
         var touch = pad.Add<TouchPad>();
-        var grow = panel.Sample("Hold", 240, -235, static () => { }, "strawberry", 230).Add<TouchButton>();
+        var grow = panel.Sample("Hold", 240, -235, null, "strawberry", 230).Add<TouchButton>();
         pad.Add(new Steering { Pad = touch, Grow = grow, Star = star });
     }
 

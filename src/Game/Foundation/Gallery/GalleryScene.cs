@@ -46,7 +46,7 @@ public static class GalleryScene
     }
 
     /// <summary>Adds a coloured button with a caption.</summary>
-    public static SceneObject Sample(this SceneObject parent, string caption, float x, float y, Action tapped, string color = "lemon",
+    public static SceneObject Sample(this SceneObject parent, string caption, float x, float y, Action? tapped, string color = "lemon",
         float width = 260) =>
         parent.Ui(caption, x, y, width, 110).Picture("art/ui/button-" + color).Caption(caption, 40).Tappable(tapped);
 

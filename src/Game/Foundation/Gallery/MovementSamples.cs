@@ -6,8 +6,8 @@ static class MovementSamples
     public static void Build(SceneObject list)
     {
         var panel = list.Section("Movements", 620);
-        panel.Sample("Shake", -330, 140, () => { }).Add<UIDOFX>();
-        panel.Sample("Press", 0, 140, () => { }, "sky").Add(new ButtonScaler { endScale = new Vector2(0.8f) });
+        panel.Sample("Shake", -330, 140, null).Add<UIDOFX>();
+        panel.Sample("Press", 0, 140, null, "sky").Add(new ButtonScaler { endScale = new Vector2(0.8f) });
 
         var lamp = panel.Ui("Blink", 330, 140, 140, 140).Picture("art/ui/icon-star");
         var blink = lamp.Add(new ImageChange { listSprite = [Assets.Sprite("art/ui/icon-star-empty"), Assets.Sprite("art/ui/icon-star")] });

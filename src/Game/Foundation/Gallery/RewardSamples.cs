@@ -16,27 +16,33 @@ static class RewardSamples
 
         var plot = panel.Ui("Plot", 250, 60, 300, 300).Picture("art/ui/slot-normal");
         var house = plot.UiFill("House", 24).Picture("art/hub/cards/chapter-1-task-3").Get<Image>();
-        house.Grey = 1;
-        house.Tint = Color.White.WithAlpha(0.45f);
-        SceneObject build = null!;
-        build = panel.Sample($"Build  {Price}", 250, -215, () => Build(wallet, build, plot, house), "leaf", 320);
+        ShowPlan(house);
+        var button = panel.Sample($"Build  {Price}", 250, -215, null, "leaf", 320).Get<Button>();
+        button.Clicked += () => Build(wallet, button, plot, house);
     }
 
-    static void Build(GalleryWallet wallet, SceneObject button, SceneObject plot, Image house)
+    /// <summary>Pays for the house and shows it as finished after the last icon has landed, or tops up a balance that is too low.</summary>
+    static void Build(GalleryWallet wallet, Button button, SceneObject plot, Image house)
     {
-        var tap = button.Get<Button>();
-        if (!wallet.Spend(0, Price, button, plot, () =>
-        {
-            house.Grey = 0;
-            house.Tint = Color.White;
-            house.Owner.PunchScale(0.15f, 0.5f, 4);
-            tap.SetInteractable(true);
-        }))
+        if (!wallet.Spend(0, Price, button.Owner, plot, Finish))
         {
             wallet.Earn(0, Price, plot);
             return;
         }
-        tap.SetInteractable(false);
+        button.SetInteractable(false);
+        ShowPlan(house);
+
+        void Finish()
+        {
+            house.Grey = 0;
+            house.Tint = Color.White;
+            house.Owner.PunchScale(0.15f, 0.5f, 4);
+            button.SetInteractable(true);
+        }
+    }
+
+    static void ShowPlan(Image house)
+    {
         house.Grey = 1;
         house.Tint = Color.White.WithAlpha(0.45f);
     }
