@@ -44,13 +44,19 @@ public static class ServicesScene
     }
 
     /// <summary>Adds the startup manager with the canvases for its popups.</summary>
-    public static void AddManager(SceneObject services) => services.Service<SDKManager>(m =>
+    public static void AddManager(SceneObject services)
     {
-        m.PopupShowFirstAds = WaitCover.Build(NewLayer("ServicePopups", PopupOrder));
-        m.canvasUpdate = NewLayer("UpdatePopup", UpdateOrder);
-        m.CanvasLoading = NewLayer("Splash", SplashOrder);
-        m.CanvasLoading.Get<Canvas>().FillsWindow = true;
-    });
+        var cover = WaitCover.Build(NewLayer("ServicePopups", PopupOrder));
+        var update = NewLayer("UpdatePopup", UpdateOrder);
+        var splash = NewLayer("Splash", SplashOrder);
+        splash.Get<Canvas>().FillsWindow = true;
+        new SceneObject(nameof(SDKManager), services).Add(new SDKManager
+        {
+            PopupShowFirstAds = cover,
+            canvasUpdate = update,
+            CanvasLoading = splash,
+        });
+    }
 
     static SceneObject NewLayer(string name, int order)
     {

@@ -1,7 +1,7 @@
 /// <summary>Clips by name.</summary>
 public sealed class AudioContainerSO
 {
-    public Clip[] clips = [];
+    public required Clip[] clips;
 
     public Clip? GetClip(string clipName)
     {

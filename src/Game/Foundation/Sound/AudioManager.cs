@@ -5,15 +5,15 @@ public sealed class AudioManager : Singleton<AudioManager>
 {
     const int InitialSourceCount = 2;
 
-    public AudioContainerSO commonSound = new();
-    public AudioSource soundPlayer = null!;
-    readonly List<AudioSource> activeAudioSources = [];
-    readonly List<AudioSource> inActiveAudioSources = [];
-
-    public AudioContainerSO musics = new();
+    public required AudioContainerSO commonSound;
+    public required AudioContainerSO musics;
+    public required AudioSource soundPlayer;
 
     /// <summary>The source that <see cref="ResumeMusic"/> starts. Its object also gets all additional sources.</summary>
-    public AudioSource musicPlayer = null!;
+    public required AudioSource musicPlayer;
+
+    readonly List<AudioSource> activeAudioSources = [];
+    readonly List<AudioSource> inActiveAudioSources = [];
 
     /// <summary>1 while music is on.</summary>
     public static int MusicSetting

@@ -6,7 +6,8 @@ public sealed class AudioPlayer : Component
     public bool isLoop;
     public float volume = 1;
     public Clip? audioClip;
-    public AudioSource audioSource = null!;
+
+    public AudioSource audioSource { get; private set; } = null!;
 
     public void Play()
     {

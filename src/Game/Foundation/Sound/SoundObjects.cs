@@ -9,13 +9,14 @@ public static class SoundObjects
         Clip[] music = [.. SoundNames.Music.Select(Assets.Clip)];
         Clip[] effects = [.. SoundNames.Effects.Select(Assets.Clip)];
         new SceneObject(nameof(SoundManager)).Add(new SoundManager { musicSounds = Named(music), sfxSounds = Named(effects) });
+
         var mergeSound = new SceneObject(nameof(AudioManager));
-        mergeSound.Add<AudioManager>(manager =>
+        mergeSound.Add(new AudioManager
         {
-            manager.musics.clips = music;
-            manager.commonSound.clips = effects;
-            manager.soundPlayer = mergeSound.Add<AudioSource>();
-            manager.musicPlayer = mergeSound.Add(new AudioSource { Clip = Assets.Clip("BGM"), Loop = true });
+            commonSound = new AudioContainerSO { clips = effects },
+            musics = new AudioContainerSO { clips = music },
+            soundPlayer = mergeSound.Add<AudioSource>(),
+            musicPlayer = mergeSound.Add(new AudioSource { Clip = Assets.Clip("BGM"), Loop = true }),
         });
     }
 

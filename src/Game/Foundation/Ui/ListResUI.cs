@@ -7,7 +7,7 @@ public sealed class ListResUI : Component
     const float RevealGap = 0.15f;
 
     /// <summary>Template of the entries.</summary>
-    public ResUI resPf = null!;
+    public required ResUI resPf;
 
     /// <summary>Parent of the entries; defaults to the component's own object.</summary>
     public SceneObject? holdRes;

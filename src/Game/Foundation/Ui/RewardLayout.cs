@@ -14,8 +14,8 @@ public static class RewardLayout
         icon.Add(new Image { KeepProportions = true, TakesPointers = false });
         var amount = general.Ui("Amount", 0, size * -0.25f, size * 0.92f, size * 0.4f)
             .Text("", size * 0.32f, Palette.Cream, outline: size * 0.055f);
-        var visual = general.Add(new VisualResGeneral { BG = plate, Icon = icon.GetOrNull<Image>() });
-        var entry = general.Add(new ResGeneralUI { visual = visual, txtValue = amount.GetOrNull<Label>(), xValue = "x" });
+        var visual = general.Add(new VisualResGeneral { BG = plate, Icon = icon.Get<Image>() });
+        var entry = general.Add(new ResGeneralUI { visual = visual, txtValue = amount.Get<Label>(), xValue = "x" });
         general.OnTap(entry.OnClickRes);
         return cell.Add(new ResUI { visual = [entry] });
     }
@@ -49,7 +49,7 @@ public static class RewardLayout
             arrow = arrow,
             offsetArrow = new Vector2(0, 9),
             rectView = group.UiFill("View", 20),
-            listResUI = row.Add<ListResUI>(l => l.resPf = template),
+            listResUI = row.Add(new ListResUI { resPf = template }),
         });
     }
 }

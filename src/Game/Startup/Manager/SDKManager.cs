@@ -8,14 +8,13 @@ public sealed partial class SDKManager : SceneSingleton<SDKManager>
 {
     public const string UnknownSource = "unknow";
 
-    // Set by the scene
     public int IndexSceneLoading = 1;
     public bool isDisableLog;
-    public SceneObject canvasUpdate = null!;
-    public SceneObject CanvasLoading = null!;
+    public required SceneObject canvasUpdate;
+    public required SceneObject CanvasLoading;
 
     /// <summary>The please-wait cover; other popups share its parent.</summary>
-    public SceneObject PopupShowFirstAds = null!;
+    public required SceneObject PopupShowFirstAds;
 
     /// <summary>Called with true when an ad pauses the game, and with false when the pause ends.</summary>
     public Action<bool>? CBPauseGame;

@@ -6,8 +6,8 @@ public sealed class UpdateGameController : Component
     const int Optional = 1, Forced = 2;
     const int MinTextLength = 4;
 
-    public Label txtTitle = null!, txtDes = null!;
-    public SceneObject btClose = null!;
+    public required Label txtTitle, txtDes;
+    public required SceneObject btClose;
 
     public int statusUpdate { get; private set; }
     public string gameidUpdate { get; private set; } = "";

@@ -9,16 +9,21 @@ static class UpdateLayout
 
     public static void Build(SceneObject popup)
     {
-        var update = popup.Add<UpdateGameController>();
-        var window = popup.Window("update_title", 900, 1080, update.onclickClose, "popup-2", "ribbon-tangerine");
+        var window = popup.Window("update_title", 900, 1080, () => { }, "popup-2", "ribbon-tangerine");
         window.Rays(0, 170, 640);
         window.Ui("Present", 0, 170, 380, 380).Figure("art/ui/gift", "Idle_5");
         var text = window.Ui("Words", 0, -165, 700, 190).TextByKey("update_text", 44, wrap: true, bold: false);
-        window.TextButton("Update", 0, -370, 480, 156, "lemon", "update_button").Tappable(update.onClickUpdate);
+        var confirm = window.TextButton("Update", 0, -370, 480, 156, "lemon", "update_button").Tappable();
+        var close = window.CloseButton();
 
-        update.txtTitle = window.Title();
-        update.txtDes = text.Get<Label>();
-        update.btClose = window.CloseButton().Owner;
+        var update = popup.Add(new UpdateGameController
+        {
+            txtTitle = window.Title(),
+            txtDes = text.Get<Label>(),
+            btClose = close.Owner,
+        });
+        confirm.Get<Button>().Clicked += update.onClickUpdate;
+        close.Clicked += update.onclickClose;
         popup.ActiveSelf = false;
     }
 }

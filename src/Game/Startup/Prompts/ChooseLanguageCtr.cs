@@ -3,17 +3,17 @@ namespace duzero.sdk;
 /// <summary>The list of languages; a tap changes every text at once.</summary>
 public sealed class ChooseLanguageCtr : Component
 {
-    public Button DoneBtn = null!;
+    public required Button DoneBtn;
+
+    /// <summary>The button of each language.</summary>
+    public required (string Code, Button Button)[] rows;
 
     /// <summary>Background of a row, and of the selected one.</summary>
-    public Sprite[] sprites = [];
+    public required Sprite[] sprites;
 
-    readonly List<(string Code, Image Ground)> rows = [];
-
-    public void AddRow(string code, SceneObject row)
+    protected override void OnCreate()
     {
-        rows.Add((code, row.Get<Image>()));
-        row.Tappable(() => Choose(code));
+        foreach (var (code, button) in rows) button.Clicked += () => Choose(code);
     }
 
     protected override void OnStart() => Highlight(MutilLanguage.Instance().languageCode4mutil);
@@ -26,7 +26,7 @@ public sealed class ChooseLanguageCtr : Component
 
     void Highlight(string code)
     {
-        var selected = rows.Exists(r => r.Code == code) ? code : rows[0].Code;
-        foreach (var (rowCode, background) in rows) background.Sprite = sprites[rowCode == selected ? 1 : 0];
+        var selected = Array.Exists(rows, row => row.Code == code) ? code : rows[0].Code;
+        foreach (var row in rows) row.Button.Get<Image>().Sprite = sprites[row.Code == selected ? 1 : 0];
     }
 }

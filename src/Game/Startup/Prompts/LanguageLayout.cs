@@ -5,7 +5,7 @@ namespace Startup;
 /// <summary>Layout of the language question: a list of languages and a button that confirms the choice.</summary>
 static class LanguageLayout
 {
-    const float RowHeight = 132, Gap = 20;
+    const float RowWidth = 360, RowHeight = 132, Gap = 20;
 
     static int Rows => (Languages.All.Length + 1) / 2;
 
@@ -21,20 +21,23 @@ static class LanguageLayout
     public static Button Fill(SceneObject window)
     {
         window.Ui("Words", 0, -150, 700, 70, new Vector2(0.5f, 1)).TextByKey("language_text", 44);
-        var chooser = window.Parent!.Add(new ChooseLanguageCtr
+        var list = window.Ui("List", 0, -210, 740, Rows * (RowHeight + Gap), new Vector2(0.5f, 1), new Vector2(0.5f, 1))
+            .Grid(2, new Vector2(Gap), new Vector2(RowWidth, RowHeight));
+        var rows = Array.ConvertAll(Languages.All, language => (language.Code, AddRow(list, language.Code, language.Name)));
+        var done = window.TextButton("Done", 0, 150, 420, 150, "leaf", "done", anchor: new Vector2(0.5f, 0)).Tappable().Get<Button>();
+        window.Parent!.Add(new ChooseLanguageCtr
         {
+            DoneBtn = done,
+            rows = rows,
             sprites = [Assets.Sprite("art/ui/card"), Assets.Sprite("art/ui/card-done")],
         });
-        var list = window.Ui("List", 0, -210, 740, Rows * (RowHeight + Gap), new Vector2(0.5f, 1), new Vector2(0.5f, 1))
-            .Grid(2, new Vector2(Gap), new Vector2(360, RowHeight));
-        foreach (var (code, name) in Languages.All)
-        {
-            chooser.AddRow(code, list.Ui(code, width: 360, height: RowHeight).Picture("art/ui/card").With(row =>
-                row.UiFill("Text", 24).Text(name, 42)));
-        }
+        return done;
+    }
 
-        var done = window.TextButton("Done", 0, 150, 420, 150, "leaf", "done", anchor: new Vector2(0.5f, 0)).Tappable();
-        chooser.DoneBtn = done.Get<Button>();
-        return chooser.DoneBtn;
+    static Button AddRow(SceneObject list, string code, string name)
+    {
+        var row = list.Ui(code, width: RowWidth, height: RowHeight).Picture("art/ui/card");
+        row.UiFill("Text", 24).Text(name, 42);
+        return row.Tappable().Get<Button>();
     }
 }

@@ -18,7 +18,14 @@ public sealed class HubPackTests
         var today = (int)(HubGame.Start.ToUnixTimeSeconds() / 86_400);
         (string, int)[] last = daysAfterPause is { } days ? [("pack_last_show_day", today - pause - days)] : [];
         using var game = new HubGame(miniGame: 3, start: last);
-        new SceneObject("Services").Add<SDKManager>().counSessionGame = session;
+        var services = new SceneObject("Services");
+        var manager = services.Add(new SDKManager
+        {
+            PopupShowFirstAds = new SceneObject("Cover", services),
+            canvasUpdate = services,
+            CanvasLoading = services,
+        });
+        manager.counSessionGame = session;
         game.Host.Run(2);
         Assert.False(HubGame.Hub.IsCovered);
         for (var visit = 0; visit < 2; visit++)
