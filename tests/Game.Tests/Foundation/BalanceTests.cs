@@ -8,9 +8,9 @@ public sealed class BalanceTests : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory("pimbrel-balances-").FullName;
     readonly List<string> events = [];
-    HeadlessHost host = null!;
+    HeadlessHost host;
 
-    public BalanceTests() => Start();
+    public BalanceTests() => host = Start();
 
     public void Dispose()
     {
@@ -18,12 +18,13 @@ public sealed class BalanceTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    void Start()
+    HeadlessHost Start()
     {
-        host = new(dataFolder: folder);
+        var started = new HeadlessHost(dataFolder: folder);
         new SceneObject("services").Add<DelayedGrants>();
         GameRes.Changed += c => events.Add($"{c.Name} {c.Amount} {c.Before}>{c.After} {c.Reason}");
         Observer.AddObserver("resources_changed", _ => events.Add("announced"));
+        return started;
     }
 
     [Fact]
@@ -109,7 +110,7 @@ public sealed class BalanceTests : IDisposable
         for (var restart = 0; restart < 2; restart++)
         {
             host.Dispose();
-            Start();
+            host = Start();
             host.Run(11);
             Assert.Equal((4, 1), (GameRes.GetRes(coins, 0), GameRes.getRes(RES_type.STAR, 0)));
         }

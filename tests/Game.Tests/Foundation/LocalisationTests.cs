@@ -11,13 +11,9 @@ public sealed class LocalisationTests : IDisposable
     [Fact]
     public void Changing_the_language_updates_every_text_and_keeps_its_values()
     {
-        SceneObject title = null!, wait = null!;
-        UiBuilding.NewCanvas("ui", 0, c =>
-        {
-            title = c.Ui("title").TextByKey("settings_title");
-            wait = c.Ui("wait", y: 50).Text("");
-            wait.Get<Label>().SetTextByKey("minutes_x", 7);
-        });
+        var canvas = UiBuilding.NewCanvas("ui", 0);
+        var title = canvas.Ui("title").TextByKey("settings_title");
+        var wait = canvas.Ui("wait", y: 50).TextByKey("minutes_x", values: 7);
         host.Step();
         Assert.Equal(("Settings", "7 mins"), (TextOf(title), TextOf(wait)));
         Assert.Equal(50, wait.Rect.AnchoredPosition.Y);

@@ -9,20 +9,16 @@ public sealed class TutorialTests : IDisposable
     public TutorialTests()
     {
         TutorialOverlayLayout.Build();
-        static SceneObject Add(SceneObject screen, string name, float y, Action tapped) =>
-            screen.Ui(name, 150, y, 400, 160).Picture("art/ui/button-lemon").Caption(name).OnTap(tapped);
-        SceneObject? first = null, second = null;
-        UiBuilding.NewCanvas("Screen", 0, screen =>
-        {
-            screen.UiFill("Back").Picture("art/ui/panel-cream");
-            first = Add(screen, "Play", -200, () => plays++);
-            second = Add(screen, "Other", 300, () => others++);
-        });
-        play = first!;
-        other = second!;
+        var screen = UiBuilding.NewCanvas("Screen", 0);
+        screen.UiFill("Back").Picture("art/ui/panel-cream");
+        play = AddButton(screen, "Play", -200, () => plays++);
+        other = AddButton(screen, "Other", 300, () => others++);
     }
 
     public void Dispose() => host.Dispose();
+
+    static SceneObject AddButton(SceneObject screen, string name, float y, Action tapped) =>
+        screen.Ui(name, 150, y, 400, 160).Picture("art/ui/button-lemon").Caption(name).OnTap(tapped);
 
     [Fact]
     public void Only_the_highlighted_button_can_be_tapped_and_it_still_works()

@@ -54,18 +54,20 @@ public sealed class OtherGamesTests
     {
         using var host = new HeadlessHost();
         Simulation.Install();
-        SceneObject list = null!, button = null!;
-        UiBuilding.NewCanvas("ui", 0, canvas =>
+        var canvas = UiBuilding.NewCanvas("ui", 0, static canvas =>
         {
-            list = canvas.Ui("list");
-            var item = list.Ui("item").With(i => { i.Ui("frame").Ui("picture"); i.Ui("name"); });
+            var list = canvas.Ui("list");
+            var item = list.Ui("item");
+            item.Ui("frame").Ui("picture");
+            item.Ui("name");
             canvas.Ui("games").Add(new ListOtherGame { obList = list, obPref = item.Add<PromoGame>() });
-            button = canvas.Ui("button");
-            canvas.Ui("holder").Add(new WrapperBtOtherGame { gameOther = button.Add<PromoGame>() });
+            var button = canvas.Ui("button").Add<PromoGame>();
+            canvas.Ui("holder").Add(new WrapperBtOtherGame { gameOther = button });
         });
         host.Run(0.1f);
+        var list = canvas.Get("list");
         Assert.Equal(3, list.Children.Count);
         Assert.False(list.IsActive);
-        Assert.False(button.IsActive);
+        Assert.False(canvas.Get("button").IsActive);
     }
 }

@@ -18,41 +18,35 @@ public sealed class PanelTests : IDisposable
 
     static Popup MakePopup(string name, float hideSeconds = 0, bool isCache = false)
     {
-        Popup popup = null!;
-        SceneObject.Build(name, Layer, o =>
+        var popup = SceneObject.Build(name, Layer, o =>
         {
             o.MakeRect();
             if (hideSeconds > 0) o.Add<ClipPlayer>();
-            popup = o.Add(new Popup
+            o.Add(new Popup
             {
                 isCache = isCache,
                 showAnimationClip = new("show", 0.2f, (_, _) => { }),
                 hideAnimationClip = new("hide", hideSeconds, (_, _) => { }),
             });
         });
-        popup.Owner.ActiveSelf = false;
-        return popup;
+        popup.ActiveSelf = false;
+        return popup.Get<Popup>();
     }
 
     static Page MakePage(string name) => MakePage<Page>(name);
 
-    static T MakePage<T>(string name) where T : BaseScreen, new()
-    {
-        T page = null!;
-        SceneObject.Build(name, ScreenManager.Instance.parent, o => page = o.Add<T>());
-        return page;
-    }
+    static T MakePage<T>(string name) where T : BaseScreen, new() =>
+        SceneObject.Build(name, ScreenManager.Instance.parent, static o => o.Add<T>()).Get<T>();
 
     [Fact]
     public void A_popup_that_starts_hidden_can_be_shown()
     {
-        Popup popup = null!;
-        SceneObject.Build("hidden", Layer, o =>
+        var hidden = SceneObject.Build("hidden", Layer, static o =>
         {
-            popup = o.Add<Popup>();
+            o.Add<Popup>();
             o.ActiveSelf = false;
         });
-        popup.Show();
+        hidden.Get<Popup>().Show();
         host.Step();
         Assert.Equal("Backdrop hidden", VisibleNames);
     }

@@ -8,14 +8,13 @@ public sealed class WindowTests : IDisposable
 
     WindowAnimator Open(bool masked, Action<WindowAnimator>? configure = null)
     {
-        WindowAnimator animator = null!;
-        UiBuilding.NewCanvas("ui", 0, canvas => canvas.Ui("window", y: 100).With(window =>
+        var canvas = UiBuilding.NewCanvas("ui", 0, canvas => canvas.Ui("window", y: 100).With(window =>
         {
             var mask = window.Ui("mask");
             mask.Add<Mask>();
-            var cover = mask.Ui("cover").Picture("art/ui/panel-cream").GetOrNull<Image>();
+            var cover = mask.Ui("cover").Picture("art/ui/panel-cream").Get<Image>();
             var contents = window.Ui("contents");
-            animator = window.Add<WindowAnimator>(w =>
+            window.Add<WindowAnimator>(w =>
             {
                 if (masked)
                 {
@@ -26,7 +25,7 @@ public sealed class WindowTests : IDisposable
                 configure?.Invoke(w);
             });
         }));
-        return animator;
+        return canvas.Get("window").Get<WindowAnimator>();
     }
 
     [Theory]
