@@ -49,30 +49,30 @@ public static class CSVSerializer
 
     static object Create(string[] cols, Dictionary<string, int> table, Type type)
     {
-        var v = Activator.CreateInstance(type)!;
-        foreach (var fieldinfo in FieldsOf(type))
+        var record = Activator.CreateInstance(type)!;
+        foreach (var field in FieldsOf(type))
         {
-            if (table.TryGetValue(fieldinfo.Name, out var column) && column < cols.Length)
-                SetValue(v, fieldinfo, cols[column]);
+            if (table.TryGetValue(field.Name, out var column) && column < cols.Length)
+                SetValue(record, field, cols[column]);
         }
-        return v;
+        return record;
     }
 
     static object CreateIdValue(Type type, List<string[]> rows, int id_col, int val_col)
     {
-        var v = Activator.CreateInstance(type)!;
+        var record = Activator.CreateInstance(type)!;
         var table = new Dictionary<string, int>();
         for (var r = 1; r < rows.Count; r++)
         {
             if (rows[r][id_col] is { Length: > 0 } name)
                 table.Add(name.TrimEnd(' '), r);
         }
-        foreach (var fieldinfo in FieldsOf(type))
+        foreach (var field in FieldsOf(type))
         {
-            if (!table.TryGetValue(fieldinfo.Name, out var row)) Log.Info("Miss " + fieldinfo.Name);
-            else if (rows[row].Length > val_col) SetValue(v, fieldinfo, rows[row][val_col]);
+            if (!table.TryGetValue(field.Name, out var row)) Log.Info("Miss " + field.Name);
+            else if (rows[row].Length > val_col) SetValue(record, field, rows[row][val_col]);
         }
-        return v;
+        return record;
     }
 
     static IEnumerable<FieldInfo> FieldsOf(Type type) =>
@@ -98,8 +98,16 @@ public static class CSVSerializer
             var next = i + 1 < text.Length ? text[i + 1] : '\0';
             if (quoted)
             {
-                if (c is '\\' or '"' && next == '"') { cell.Append('"'); i++; }
-                else if (c == '\\' && next == 'n') { cell.Append('\n'); i++; }
+                if (c is '\\' or '"' && next == '"')
+                {
+                    cell.Append('"');
+                    i++;
+                }
+                else if (c == '\\' && next == 'n')
+                {
+                    cell.Append('\n');
+                    i++;
+                }
                 else if (c == '"')
                 {
                     EndCell();
@@ -146,39 +154,39 @@ public static class CSVSerializer
         }
     }
 
-    static void SetValue(object v, FieldInfo fieldinfo, string value)
+    static void SetValue(object record, FieldInfo field, string value)
     {
         if (string.IsNullOrEmpty(value)) return;
-        var type = fieldinfo.FieldType;
-        if (!type.IsArray)
-        {
-            fieldinfo.SetValue(v, Convert(value, type));
-            return;
-        }
-        var pieces = value.Split(ElementSeparator);
-        var elements = Array.CreateInstance(type.GetElementType()!, pieces.Length);
-        for (var i = 0; i < pieces.Length; i++)
-            elements.SetValue(System.Convert.ChangeType(pieces[i], type.GetElementType()!, CultureInfo.InvariantCulture), i);
-        fieldinfo.SetValue(v, elements);
+        var type = field.FieldType;
+        field.SetValue(record, type.IsArray ? ParseArray(value, type.GetElementType()!) : ParseValue(value, type));
     }
 
-    static object Convert(string value, Type type)
+    static Array ParseArray(string value, Type elementType)
+    {
+        var pieces = value.Split(ElementSeparator);
+        var elements = Array.CreateInstance(elementType, pieces.Length);
+        for (var i = 0; i < pieces.Length; i++)
+            elements.SetValue(Convert.ChangeType(pieces[i], elementType, CultureInfo.InvariantCulture), i);
+        return elements;
+    }
+
+    static object ParseValue(string value, Type type)
     {
         if (type.IsEnum) return Enum.Parse(type, value);
         // Numbers with decimals are rounded for integer fields, halves to the nearest even number.
         if (value.Contains('.') && (type == typeof(int) || type == typeof(long) || type == typeof(short)))
-            return System.Convert.ChangeType(float.Parse(value, CultureInfo.InvariantCulture), type, CultureInfo.InvariantCulture);
-        return System.Convert.ChangeType(value, type, CultureInfo.InvariantCulture);
+            return Convert.ChangeType(float.Parse(value, CultureInfo.InvariantCulture), type, CultureInfo.InvariantCulture);
+        return Convert.ChangeType(value, type, CultureInfo.InvariantCulture);
     }
 
-    static string GetStringValue(object v, FieldInfo fieldinfo) => fieldinfo.GetValue(v) switch
+    static string GetStringValue(object record, FieldInfo field) => field.GetValue(record) switch
     {
         null => "",
         Array elements => string.Join(ElementSeparator, ((IEnumerable)elements).Cast<object?>().Select(TextOf)),
         var value => TextOf(value),
     };
 
-    static string TextOf(object? value) => System.Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+    static string TextOf(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
 
     /// <summary>
     /// Returns a header line and one line for each record, in the format that <see cref="Deserialize{T}(string)"/> reads.

@@ -112,16 +112,18 @@ public sealed class Lexer(string text)
             case 'n': stringBuffer.Append('\n'); break;
             case 'r': stringBuffer.Append('\r'); break;
             case 't': stringBuffer.Append('\t'); break;
-            case 'u':
-                if (text.Length - index < 4
-                    || !ushort.TryParse(text.AsSpan(index, 4), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var unit))
-                {
-                    return false;
-                }
-                stringBuffer.Append((char)unit);
-                index += 4;
-                break;
+            case 'u': return ReadUnicode();
         }
+        return true;
+    }
+
+    bool ReadUnicode()
+    {
+        if (text.Length - index < 4) return false;
+        var digits = text.AsSpan(index, 4);
+        if (!ushort.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var unit)) return false;
+        stringBuffer.Append((char)unit);
+        index += 4;
         return true;
     }
 }
