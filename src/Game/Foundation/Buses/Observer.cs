@@ -9,7 +9,9 @@ public static class Observer
 
     public static HashSet<CallBackObserver> CreateListObserverForTopic(string topicName)
     {
-        if (!dictObserver.TryGetValue(topicName, out var callbacks)) dictObserver[topicName] = callbacks = [];
+        if (dictObserver.TryGetValue(topicName, out var callbacks)) return callbacks;
+        callbacks = [];
+        dictObserver.Add(topicName, callbacks);
         return callbacks;
     }
 

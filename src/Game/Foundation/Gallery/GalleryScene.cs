@@ -50,6 +50,13 @@ public static class GalleryScene
         float width = 260) =>
         parent.Ui(caption, x, y, width, 110).Picture("art/ui/button-" + color).Caption(caption, 40).Tappable(tapped);
 
+    /// <summary>Hides an object and shows it again, which restarts its animations.</summary>
+    public static void Replay(this SceneObject item)
+    {
+        item.ActiveSelf = false;
+        item.ActiveSelf = true;
+    }
+
     static CountingText Counter(SceneObject canvas, string name, string icon, float x, int value)
     {
         var pill = canvas.Ui(name, x, -85, 242, 88, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter");

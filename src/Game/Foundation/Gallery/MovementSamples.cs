@@ -39,8 +39,7 @@ static class MovementSamples
             foreach (var light in lights) light.Sprite = Assets.Sprite("art/ui/dot-off");
             chain.AddTweenFrom(0);
             clock.LocalRotation = 0;
-            stage.ActiveSelf = false;
-            stage.ActiveSelf = true;
+            stage.Replay();
         }, "mint");
     }
 

@@ -10,7 +10,7 @@ static class NumberSamples
         var panel = list.Section("Numbers", 520);
         var number = panel.Ui("Number", -250, 80, 400, 120).Text("", 90, Palette.Lemon, outline: 12);
         number.Add<DOTextRun>(t => { t.Init(0, 1250, strPre: "+"); t.valueScale = 1.3f; });
-        panel.Sample("Count", -250, -75, () => { number.ActiveSelf = false; number.ActiveSelf = true; }, "mint");
+        panel.Sample("Count", -250, -75, number.Replay, "mint");
 
         var clock = panel.Ui("Time", 250, 130, 400, 80).Picture("art/ui/panel-plum");
         clock.Ui("Icon", -150, 6, 96, 96).Picture("art/ui/icon-timer");
@@ -18,7 +18,7 @@ static class NumberSamples
 
         var popup = panel.Ui("Popup", 250, 10, 300, 80).Text("Perfect!", 56, Palette.Strawberry, outline: 8);
         popup.Add(new ScorePopupTest { scoreText = popup.Get<Label>(), moveSpeed = 50 });
-        panel.Sample("Score", 250, -75, () => { popup.ActiveSelf = false; popup.ActiveSelf = true; }, "strawberry");
+        panel.Sample("Score", 250, -75, popup.Replay, "strawberry");
 
         var line = panel.Ui("Line", 0, -185, 860, 60).Text("", 38, Palette.Plum);
         line.Get<Label>()

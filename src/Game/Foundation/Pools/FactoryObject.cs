@@ -36,7 +36,9 @@ public static class FactoryObject
 
     static NamedPool PoolOf(string name)
     {
-        if (!pools.TryGetValue(name, out var pool)) pools[name] = pool = new();
+        if (pools.TryGetValue(name, out var pool)) return pool;
+        pool = new NamedPool();
+        pools.Add(name, pool);
         return pool;
     }
 }

@@ -30,8 +30,10 @@ public sealed record SaveKey(string Password, string Salt)
     /// <summary>Stores the key in two files, because without it all save files would be lost.</summary>
     static SaveKey Store(SaveKey key)
     {
-        foreach (var file in (string[])[FileName, Copy])
+        foreach (var file in new[] { FileName, Copy })
+        {
             if (Read(file) != key) DataFolder.WriteText(file, Json.Write(key));
+        }
         return key;
     }
 

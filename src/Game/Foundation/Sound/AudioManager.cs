@@ -19,14 +19,22 @@ public sealed class AudioManager : Singleton<AudioManager>
     public static int MusicSetting
     {
         get => SoundManager.Instance.onMusic ? 1 : 0;
-        set { if (value == 1) SoundManager.Instance.OnMusic(); else SoundManager.Instance.OffMusic(); }
+        set
+        {
+            if (value == 1) SoundManager.Instance.OnMusic();
+            else SoundManager.Instance.OffMusic();
+        }
     }
 
     /// <summary>1 while effects are on.</summary>
     public static int SoundSetting
     {
         get => SoundManager.Instance.onSound ? 1 : 0;
-        set { if (value == 1) SoundManager.Instance.OnSound(); else SoundManager.Instance.OffSound(); }
+        set
+        {
+            if (value == 1) SoundManager.Instance.OnSound();
+            else SoundManager.Instance.OffSound();
+        }
     }
 
     public void EnableSound(bool status) => SoundSetting = status ? 1 : 0;

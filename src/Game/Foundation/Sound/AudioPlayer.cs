@@ -25,7 +25,11 @@ public sealed class AudioPlayer : Component
 
     public void Stop() => audioSource.Stop();
 
-    public void AdjustVolume(float volume) => audioSource.Volume = this.volume = volume;
+    public void AdjustVolume(float volume)
+    {
+        this.volume = volume;
+        audioSource.Volume = volume;
+    }
 
     protected override void OnCreate()
     {

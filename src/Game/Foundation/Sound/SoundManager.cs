@@ -39,7 +39,8 @@ public sealed class SoundManager : Component
     public AudioSource? PlaySFX(Clip sound, float vol, float pitch)
     {
         // Paused effects will be resumed, so their sources are taken only if all are busy.
-        if ((sfxSources.Find(static s => !s.IsBusy) ?? sfxSources.Find(static s => !s.IsPlaying)) is not { } source) return null;
+        var source = sfxSources.Find(static s => !s.IsBusy) ?? sfxSources.Find(static s => !s.IsPlaying);
+        if (source == null) return null;
         if (onSound)
         {
             source.Volume = vol;

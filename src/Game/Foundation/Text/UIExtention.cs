@@ -78,9 +78,9 @@ public static class UIExtention
     public static void CountTime(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
     {
         var left = Left(startTime, timspan);
-        if (left > TimeSpan.Zero)
-            txtTime.Text = left.Days < 1 ? $"{left.Hours:00}H {left.Minutes:00}M" : $"{left.Days:00}D {left.Hours:00}H";
-        else ReportOnce(txtTime, startTime + timspan, onTimeUp);
+        if (left <= TimeSpan.Zero) ReportOnce(txtTime, startTime + timspan, onTimeUp);
+        else if (left.Days < 1) txtTime.Text = $"{left.Hours:00}H {left.Minutes:00}M";
+        else txtTime.Text = $"{left.Days:00}D {left.Hours:00}H";
     }
 
     public static void CountTime(Label txtTime, DateTime startTime, DateTime endTime, Action? onTimeUp = null) =>

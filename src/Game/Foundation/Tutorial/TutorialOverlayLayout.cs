@@ -16,7 +16,7 @@ public static class TutorialOverlayLayout
         var layer = root.UiFill("Button");
         var hand = root.Ui("Hand", 0, 0, handSize.X, handSize.Y, pivot: new Vector2(fingerTip.X, handSize.Y - fingerTip.Y) / handSize)
             .Figure("art/ui/hand");
-        foreach (var part in (SceneObject[])[dimming, layer, hand]) part.ActiveSelf = false;
+        foreach (var part in new[] { dimming, layer, hand }) part.ActiveSelf = false;
         root.Add(new UITutorial
         {
             fillImage = dimming.Get<Image>(),

@@ -97,7 +97,8 @@ public sealed partial class UITutorial : Singleton<UITutorial>
         guidedGroup.Alpha = 0;
 
         var rect = copy.Owner.Rect;
-        rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.Zero;
         rect.SizeDelta = guided.Owner.Rect.Size;
         copy.Owner.WorldScale = guided.Owner.WorldScale;
         copy.Owner.Position = guided.Owner.Position;
@@ -118,7 +119,7 @@ public sealed partial class UITutorial : Singleton<UITutorial>
         if (guided == null) return;
         StopRoutines();
         Tweens.Kill(fillImage);
-        foreach (var part in (SceneObject[])[fillImage.Owner, guideButtonClick, handRectTransform]) part.ActiveSelf = false;
+        foreach (var part in new[] { fillImage.Owner, guideButtonClick, handRectTransform }) part.ActiveSelf = false;
         if (guidedGroup.Exists())
         {
             guidedGroup.Alpha = 1;

@@ -17,7 +17,7 @@ public sealed class ButtonSwipeEffect : Component
     public bool scrollWhenReleased = true;
     public required ScrollView scrollbar;
 
-    float scrollbarValue, speed;
+    float scrollbarValue;
     int selected;
 
     float subivisionDistance => 1f / Math.Max(Owner.Children.Count - 1, 1);
@@ -31,21 +31,21 @@ public sealed class ButtonSwipeEffect : Component
     {
         if (Owner.Children.Count == 0 || Time.UnscaledDelta <= 0) return;
         var value = scrollbar.ScrollPosition.X;
-        speed = MathF.Abs(value - scrollbarValue) / Time.UnscaledDelta;
+        var speed = MathF.Abs(value - scrollbarValue) / Time.UnscaledDelta;
         if (Input.IsHeld || (scrollWhenReleased && speed > scrollStopSpeed && scrollbar.Velocity != Vector2.Zero))
         {
             selected = Math.Clamp((int)MathF.Round(value / subivisionDistance), 0, Owner.Children.Count - 1);
         }
         else if (MathF.Abs(value - selected * subivisionDistance) > SnapTolerance * subivisionDistance)
         {
-            scrollbar.ScrollPosition = new Vector2(float.Lerp(value, selected * subivisionDistance, FractionPerFrame(transitionSpeed)),
-                scrollbar.ScrollPosition.Y);
+            var next = float.Lerp(value, selected * subivisionDistance, FractionPerFrame(transitionSpeed));
+            scrollbar.ScrollPosition = scrollbar.ScrollPosition with { X = next };
         }
         scrollbarValue = scrollbar.ScrollPosition.X;
         for (var i = 0; i < Owner.Children.Count; i++)
         {
-            Owner.Children[i].LocalScale = Vector2.Lerp(Owner.Children[i].LocalScale, new Vector2(ScaleOf(i)),
-                FractionPerFrame(2 * transitionSpeed));
+            var item = Owner.Children[i];
+            item.LocalScale = Vector2.Lerp(item.LocalScale, new Vector2(ScaleOf(i)), FractionPerFrame(2 * transitionSpeed));
         }
     }
 

@@ -14,7 +14,9 @@ public sealed class GroupResUI : GroupResUI2
         var row = listResUI.holdRes ?? listResUI.Owner;
         var halfWidth = WidthOf(row.GetOrNull<Stack>(), count) / 2;
         var (left, right) = View();
-        var x = position.X + halfWidth > right ? right - halfWidth : position.X - halfWidth < left ? left + halfWidth : position.X;
+        var x = position.X;
+        if (x + halfWidth > right) x = right - halfWidth;
+        else if (x - halfWidth < left) x = left + halfWidth;
         row.Position = row.Position with { X = x };
         arrow.Position = position + offsetArrow;
     }

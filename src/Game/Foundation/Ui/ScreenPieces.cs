@@ -33,8 +33,7 @@ public static class ScreenPieces
 
     /// <summary>Adds a coloured button with a text and an optional icon before it. Its action is set later.</summary>
     public static SceneObject TextButton(this SceneObject parent, string name, float x, float y, float width, float height, string color,
-        string textKey,
-        string? icon = null, Vector2? anchor = null)
+        string textKey, string? icon = null, Vector2? anchor = null)
     {
         const float edge = 32, gap = 12;
         var button = parent.Ui(name, x, y, width, height, anchor: anchor).Picture("art/ui/button-" + color).OnTap(null);
@@ -43,8 +42,8 @@ public static class ScreenPieces
         {
             var size = height * 0.52f;
             iconSpace = size + gap;
-            button.Ui("Sign", edge + size / 2, 5, size, size, anchor: new Vector2(0, 0.5f)).Picture("art/ui/" + icon).Get<Image>()
-                .KeepProportions = true;
+            var sign = button.Ui("Sign", edge + size / 2, 5, size, size, anchor: new Vector2(0, 0.5f)).Picture("art/ui/" + icon);
+            sign.Get<Image>().KeepProportions = true;
         }
         button.UiFill("Text", new Border(edge + iconSpace, 18, edge, 10)).TextByKey(textKey, height * 0.38f, Color.White, outline: 8);
         return button;

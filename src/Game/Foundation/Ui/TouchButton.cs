@@ -8,7 +8,8 @@ public sealed class TouchButton : Component, IPointerDown, IPointerUp
 
     void IPointerDown.PointerDown(in PointerEvent e)
     {
-        buttonPressed = buttonHeld = true;
+        buttonPressed = true;
+        buttonHeld = true;
         OnPressDown?.Invoke(e);
     }
 
@@ -28,5 +29,10 @@ public sealed class TouchButton : Component, IPointerDown, IPointerUp
 
     public bool GetButton() => buttonHeld;
     public void SetActive(bool active) => Owner.ActiveSelf = active;
-    public void ResetButton() => buttonPressed = buttonHeld = false;
+
+    public void ResetButton()
+    {
+        buttonPressed = false;
+        buttonHeld = false;
+    }
 }

@@ -15,7 +15,11 @@ public sealed class TouchPad : Component, IPointerDown, IPointerUp
     void IPointerDown.PointerDown(in PointerEvent e) => Begin(e);
     void IPointerUp.PointerUp(in PointerEvent e) => End(e);
 
-    public void ResetTouchPad() => delta = direction = Vector2.Zero;
+    public void ResetTouchPad()
+    {
+        delta = Vector2.Zero;
+        direction = Vector2.Zero;
+    }
 
     protected override void OnStart()
     {

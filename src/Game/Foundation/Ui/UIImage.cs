@@ -67,9 +67,9 @@ public sealed class UIImage : Image
         var area = rect.Local;
         var position = Owner.FromWorld(world) - new Vector2(area.X, area.Y);
         if (!IsFilledAt(position / area.Size)) return false;
-        return shown.AlphaAt(new Vector2(
-            ToImageFraction(position.X, area.Width, shown.Size.X, shown.Border.Left, shown.Border.Right),
-            ToImageFraction(position.Y, area.Height, shown.Size.Y, shown.Border.Bottom, shown.Border.Top))) >= alphaHitTestMinimumThreshold;
+        var x = ToImageFraction(position.X, area.Width, shown.Size.X, shown.Border.Left, shown.Border.Right);
+        var y = ToImageFraction(position.Y, area.Height, shown.Size.Y, shown.Border.Bottom, shown.Border.Top);
+        return shown.AlphaAt(new Vector2(x, y)) >= alphaHitTestMinimumThreshold;
     }
 
     bool IsFilledAt(Vector2 fraction)

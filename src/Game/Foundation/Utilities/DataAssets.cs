@@ -78,6 +78,6 @@ public static class DataAssets
         }
 
         public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) =>
-            JsonSerializer.Serialize(writer, (float[])[value.X, value.Y], options);
+            JsonSerializer.Serialize(writer, new[] { value.X, value.Y }, options);
     }
 }

@@ -23,7 +23,9 @@ public static class Observer
 
     public static ReactiveProperty<object?> getReactiveProperty(string notiName, object? defaultValue)
     {
-        if (!dicObservable.TryGetValue(notiName, out var value)) dicObservable[notiName] = value = new(defaultValue);
+        if (dicObservable.TryGetValue(notiName, out var value)) return value;
+        value = new(defaultValue);
+        dicObservable.Add(notiName, value);
         return value;
     }
 
