@@ -57,10 +57,10 @@ public sealed class LogEventApi
     {
         var phone = GameHelper.Instance;
         var device = phone?.AdsIdentify is { Length: >= 3 } id ? id : phone?.deviceid;
+        var seconds = GameHelper.CurrentTimeMilisReal() / 1000;
         return string.Create(CultureInfo.InvariantCulture,
-            $"{BaseAddress}/{eventLog}?gameid={AppConfig.gameID}&deviceid={Escaped(device)}&version={AppConfig.verapp}")
-            + string.Create(CultureInfo.InvariantCulture,
-            $"&platform={AppConfig.platformName}&country={Escaped(phone?.countryCode)}&createTime={GameHelper.CurrentTimeMilisReal() / 1000}");
+            $"{BaseAddress}/{eventLog}?gameid={AppConfig.gameID}&deviceid={Escaped(device)}&version={AppConfig.verapp}"
+            + $"&platform={AppConfig.platformName}&country={Escaped(phone?.countryCode)}&createTime={seconds}");
     }
 
     static string Escaped(string? value) => Uri.EscapeDataString(value ?? "");
@@ -72,43 +72,45 @@ public sealed class LogEventApi
     // semicolons only occur in strings, where they can be escaped.
     static string OneLine(string json) => json.ReplaceLineEndings(" ").Replace(";s", "\\u003bs", StringComparison.Ordinal);
 
-    public void logLogin() =>
-        Send(MyEventLog.login, "logLogin:=", $$"""{"country":"{{Json(GameHelper.Instance?.countryCode)}}"}""");
+    public void logLogin() => Send(MyEventLog.login, "logLogin:=", ("country", GameHelper.Instance?.countryCode));
 
     public void logLevel(int lv, string gameMode, TypeDif typeDif, LevelPassStatus passLevelStatus, int dua, string where) =>
-        Send(MyEventLog.logLevel, "loglevel:=",
-            $$"""{"level":{{lv}},"mode":"{{Json(gameMode)}}","levelDifficulty":"{{typeDif}}","duration":"{{dua}}","passLevelStatus":"{{passLevelStatus}}","where":"{{Json(where)}}"}""");
+        Send(MyEventLog.logLevel, "loglevel:=", ("level", lv), ("mode", gameMode), ("levelDifficulty", typeDif),
+            ("duration", dua.ToString(CultureInfo.InvariantCulture)), ("passLevelStatus", passLevelStatus), ("where", where));
 
     /// <summary>Logs a purchase without the store's token, which stays on the device.</summary>
     public void logInApp(string productId, string transactionId, string purchaseToken, string currencyCode, float price, string where) =>
-        Send(MyEventLog.logInApp, "loginapp:=",
-            $$"""{"level":{{GameRes.LevelCommon()}},"productId":"{{Json(productId)}}","transactionId":"{{Json(transactionId)}}","purchaseToken":"purchaseToken","currencyCode":"{{Json(currencyCode)}}","price":{{price}},"where":"{{Json(where)}}"}""");
+        Send(MyEventLog.logInApp, "loginapp:=", ("level", GameRes.LevelCommon()), ("productId", productId),
+            ("transactionId", transactionId), ("purchaseToken", "purchaseToken"), ("currencyCode", currencyCode), ("price", price),
+            ("where", where));
 
     public void logResource(int lv, string flowtype, string itemtype, int itemid, string currency, int amount, int vaB, int vaA,
         string des) =>
-        Send(MyEventLog.logResource, "logresource:=",
-            $$"""{"level":{{lv}},"flowType":"{{Json(flowtype)}}","itemType":"{{Json(itemtype)}}","itemId":{{itemid}},"currency":"{{Json(currency)}}","amount":{{amount}},"valueBefore":{{vaB}},"valueAfter":{{vaA}},"dictionaryDetail":"{{Json(des)}}"}""");
+        Send(MyEventLog.logResource, "logresource:=", ("level", lv), ("flowType", flowtype), ("itemType", itemtype), ("itemId", itemid),
+            ("currency", currency), ("amount", amount), ("valueBefore", vaB), ("valueAfter", vaA), ("dictionaryDetail", des));
 
     public void logSessionMode(int lv, string mode, long startTime, long endTime, int duration) =>
-        Send(MyEventLog.logSessionMode, "logsession:=",
-            $$"""{"level":{{lv}},"mode":"{{Json(mode)}}","startTime":{{startTime}},"endTime":{{endTime}},"duration":{{duration}}}""");
+        Send(MyEventLog.logSessionMode, "logsession:=", ("level", lv), ("mode", mode), ("startTime", startTime), ("endTime", endTime),
+            ("duration", duration));
 
     public void LogAds(AdsTypeLog typeLog, string where)
     {
         var count = Prefs.GetInt(KeyAdCount, 1);
-        Send(MyEventLog.logAd, "logads:=",
-            $$"""{"level":{{GameRes.LevelCommon()}},"typeAd":"{{typeLog}}","where":"{{Json(where)}}","count":{{count}}}""");
+        Send(MyEventLog.logAd, "logads:=", ("level", GameRes.LevelCommon()), ("typeAd", typeLog), ("where", where), ("count", count));
         Prefs.SetInt(KeyAdCount, count + 1);
     }
 
-    void Send(MyEventLog eventLog, string prefix, FormattableString body)
+    void Send(MyEventLog eventLog, string prefix, params (string Name, object? Value)[] members)
     {
-        var json = body.ToString(CultureInfo.InvariantCulture);
+        var json = "{" + string.Join(',', members.Select(static m => $"\"{m.Name}\":{ToJson(m.Value)}")) + "}";
         SdkUtil.logd(prefix + json);
         LogEvent(eventLog, json);
     }
 
-    static string Json(string? text) => JavaScriptEncoder.UnsafeRelaxedJsonEscaping.Encode(text ?? "");
+    /// <summary>Returns a number as it is, and anything else as a string.</summary>
+    static string ToJson(object? value) => value is int or long or float
+        ? Convert.ToString(value, CultureInfo.InvariantCulture)!
+        : $"\"{JavaScriptEncoder.UnsafeRelaxedJsonEscaping.Encode(value?.ToString() ?? "")}\"";
 
     /// <summary>Sends the queued events one after another, until the backend can't be reached.</summary>
     public void pushMemLog()
