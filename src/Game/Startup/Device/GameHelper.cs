@@ -119,24 +119,25 @@ public sealed class GameHelper : SceneSingleton<GameHelper>
     /// </summary>
     public bool showAppOpenAdFirst(int flagShow, bool allow2)
     {
-        Log.Info($"mysdk: ads open GameHelper showAppOpenAdFirst isAlowShowAppOpenAd={isAlowShowAppOpenAd} flagShow={flagShow} low2={allow2}");
+        Log.Info("mysdk: ads open GameHelper showAppOpenAdFirst "
+            + $"isAlowShowAppOpenAd={isAlowShowAppOpenAd} flagShow={flagShow} low2={allow2}");
         if (!isAlowShowAppOpenAd || AdsHelper.Instance is not { } ads || ads.isShowOpenAds(true) < 1)
         {
             isAlowShowAppOpenAd = true;
             return false;
         }
-        if (flagShow is 1 or 2 && ads.adsAdmobMyLower.OrNull()?.showFull(AdsBase.PLFullSplash, 0, isShow2: false, OnFirstAdState) == true)
-            return true;
-        if (flagShow >= 2
-            && ads.showFull(AdsBase.PLFullSplash, GameRes.LevelCommon(), 0, flagShow - 3, 0, isWaitAd: false, isHideBtClose: false,
-            ischecknumover: false, OnFirstAdState, isCheckDeltaTime: false,
-            allow2))
-        {
-            return true;
-        }
+        if (flagShow is 1 or 2 && ShowLowFloorInterstitial(ads)) return true;
+        if (flagShow >= 2 && ShowInterstitial(ads, typeShowImg: flagShow - 3, allow2)) return true;
         if (SDKManager.Instance != null) SDKManager.Instance.currPlacement = AdsBase.PLFullSplash;
         return showAppOpenAd();
     }
+
+    static bool ShowLowFloorInterstitial(AdsHelper ads) =>
+        ads.adsAdmobMyLower.OrNull()?.showFull(AdsBase.PLFullSplash, 0, isShow2: false, OnFirstAdState) == true;
+
+    static bool ShowInterstitial(AdsHelper ads, int typeShowImg, bool isAllowShow2) =>
+        ads.showFull(AdsBase.PLFullSplash, GameRes.LevelCommon(), 0, typeShowImg, 0, isWaitAd: false, isHideBtClose: false,
+            ischecknumover: false, OnFirstAdState, isCheckDeltaTime: false, isAllowShow2);
 
     static void OnFirstAdState(AD_State state)
     {

@@ -15,6 +15,9 @@ public sealed partial class SDKManager
     /// <summary>After this time, an interstitial can replace the app-open ad.</summary>
     const float AppOpenAdTimeout = 12;
 
+    /// <summary>Variants from this one on are the same as those from 0 on, but never allow a second ad.</summary>
+    const int FirstSingleAdVariant = 20;
+
     /// <summary>Setting value that keeps waiting for the first ad in the hub.</summary>
     const int WaitsAfterSplash = 2;
 
@@ -140,7 +143,8 @@ public sealed partial class SDKManager
     /// <summary>Shows the first ad if that is allowed and possible. Returns true if one is about to show.</summary>
     public bool doShowFirst(bool isSetAllowShowFirst, bool isAllow)
     {
-        Log.Info($"mysdk: sdkmanager doShowFirst isSetAllowShowFirst={isSetAllowShowFirst}, isAllow={isAllow}, isAdsShowFirsted={isAdsShowFirsted}");
+        Log.Info($"mysdk: sdkmanager doShowFirst isSetAllowShowFirst={isSetAllowShowFirst}, isAllow={isAllow}, "
+            + $"isAdsShowFirsted={isAdsShowFirsted}");
         var isRemoved = AdsHelper.isRemoveAds(0);
         if (isRemoved) isAllowShowFirstOpen = false;
         if (isRemoved || !isAdsShowFirsted)
@@ -157,9 +161,10 @@ public sealed partial class SDKManager
         if (isSetAllowShowFirst) isAllowShowFirstOpen = isAllow;
 
         var variant = ads.isNewlogFirtOpen;
-        var allowSecond = variant <= 19 && counSessionGame >= Prefs.GetInt(PrefKeys.SecondFirstOpenAd, 1000);
-        var isShown = variant >= 0 && GameHelper.Instance != null
-            && GameHelper.Instance.showAppOpenAdFirst(variant < 20 ? variant : variant - 20, allowSecond);
+        var isSingle = variant >= FirstSingleAdVariant;
+        var allowSecond = !isSingle && counSessionGame >= Prefs.GetInt(PrefKeys.SecondFirstOpenAd, 1000);
+        var flagShow = isSingle ? variant - FirstSingleAdVariant : variant;
+        var isShown = variant >= 0 && GameHelper.Instance?.showAppOpenAdFirst(flagShow, allowSecond) == true;
         Log.Info($"mysdk: sdkmanager doShowFirst {(isShown ? "show" : "not show")} newlogic={variant}");
         if (!isShown)
         {

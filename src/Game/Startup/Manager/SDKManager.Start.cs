@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using Myapi;
 
 namespace duzero.sdk;
@@ -24,7 +25,8 @@ public sealed partial class SDKManager
         activeDay = Prefs.GetInt(KeyActiveDays);
         if (counSessionGame == 1) Prefs.SetInt(KeyOpenedVersion, AppConfig.verapp);
         Log.Info("mysdk: sdkmanager ver app install=" + Prefs.GetInt(KeyOpenedVersion, -1));
-        Log.Info(FormattableString.Invariant($"mysdk: sdkmanager timeEnterGame={timeEnterGame} session={counSessionGame} timeEnterSession={timeEnterSession}"));
+        Log.Info(string.Create(CultureInfo.InvariantCulture,
+            $"mysdk: sdkmanager timeEnterGame={timeEnterGame} session={counSessionGame} timeEnterSession={timeEnterSession}"));
 
         mediaSource = Prefs.GetString(PrefKeys.AttributedSource, UnknownSource);
         mediaCampain = Prefs.GetString(PrefKeys.AttributedCampaign, UnknownSource);

@@ -39,12 +39,9 @@ public sealed class ApiManager : SceneSingleton<ApiManager>
 
     internal static long ParseServerTime(WebRequest reply)
     {
-        if (reply.Error == null
-            && DateTimeOffset.TryParseExact(reply.Date, DatePattern, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal,
-            out var time))
-        {
+        const DateTimeStyles style = DateTimeStyles.AssumeUniversal;
+        if (reply.Error == null && DateTimeOffset.TryParseExact(reply.Date, DatePattern, CultureInfo.InvariantCulture, style, out var time))
             return time.ToUnixTimeMilliseconds();
-        }
         Log.Warn($"mysdk: online time unavailable: {reply.Error ?? $"invalid date \"{reply.Date}\""}");
         return -1;
     }

@@ -20,7 +20,8 @@ public sealed class MoreGameOb
     public override string ToString()
     {
         var text = string.Create(CultureInfo.InvariantCulture,
-            $"name:{Escaped(gameName)},icon:{Escaped(icon)},gid:{Escaped(gameId)},play:{playOnClient},stic:{isStatic},ads:{Escaped(playAbleAds)}");
+            $"name:{Escaped(gameName)},icon:{Escaped(icon)},gid:{Escaped(gameId)}"
+            + $",play:{playOnClient},stic:{isStatic},ads:{Escaped(playAbleAds)}");
         return linkStore.Length == 0 ? text : $"{text},link:{Escaped(linkStore)}";
     }
 
@@ -31,8 +32,9 @@ public sealed class MoreGameOb
         if (parts.Length < MinParts) return false;
         foreach (var part in parts)
         {
-            var value = Unescaped(part[(part.IndexOf(':') + 1)..]);
-            switch (part[..Math.Max(part.IndexOf(':'), 0)])
+            var colon = part.IndexOf(':');
+            var value = Unescaped(part[(colon + 1)..]);
+            switch (part[..Math.Max(colon, 0)])
             {
                 case "name": gameName = value; break;
                 case "icon": icon = value; break;

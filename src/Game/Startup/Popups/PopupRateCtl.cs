@@ -17,11 +17,12 @@ public sealed class PopupRateCtl : Component
 
     protected override void OnCreate()
     {
-        star1.Clicked += () => onclickStar(1);
-        star2.Clicked += () => onclickStar(2);
-        star3.Clicked += () => onclickStar(3);
-        star4.Clicked += () => onclickStar(4);
-        star5.Clicked += () => onclickStar(5);
+        Button[] buttons = [star1, star2, star3, star4, star5];
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            var count = i + 1;
+            buttons[i].Clicked += () => onclickStar(count);
+        }
         Rate.Clicked += onClickRate;
         Close.Clicked += onClose;
     }

@@ -35,23 +35,24 @@ public sealed class AdsProcessCB : Component
 
     protected override void OnFrame()
     {
-        var tcurr = AdsCBPro.Now;
-        var i = 0;
-        while (true)
+        var now = AdsCBPro.Now;
+        var index = 0;
+        while (TakeDue(ref index, now) is { } entry) entry.cb?.Invoke();
+    }
+
+    /// <summary>Removes and returns the next callback that is due, or null at the end of the queue.</summary>
+    static AdsCBPro? TakeDue(ref int index, long now)
+    {
+        lock (queueLock)
         {
-            AdsCBPro entry;
-            lock (queueLock)
+            for (; index < _executionQueue.Count; index++)
             {
-                if (i >= _executionQueue.Count) return;
-                entry = _executionQueue[i];
-                if (entry.timeDelay != 0 && tcurr - entry.tAddCb < entry.timeDelay)
-                {
-                    i++;
-                    continue;
-                }
-                _executionQueue.RemoveAt(i);
+                var entry = _executionQueue[index];
+                if (entry.timeDelay != 0 && now - entry.tAddCb < entry.timeDelay) continue;
+                _executionQueue.RemoveAt(index);
+                return entry;
             }
-            entry.cb?.Invoke();
+            return null;
         }
     }
 }

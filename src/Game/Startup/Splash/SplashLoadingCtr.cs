@@ -55,10 +55,9 @@ public sealed class SplashLoadingCtr : Component
         tShow = SdkUtil.CurrentTimeMilis();
         Manager.onChangePlacement("splash");
         var fill = imgFill.Owner.Rect;
-        wFill = imgFill.Owner.Parent!.Rect.Size.X;
         xFill = fill.AnchoredPosition.X;
+        wFill = imgFill.Owner.Parent!.Rect.Size.X - xFill;
         ySizeDelta = fill.SizeDelta.Y;
-        wFill -= xFill;
         Show(0);
     }
 

@@ -45,10 +45,7 @@ public sealed class WindowAnimator : Component
         if (blurBorder != null) Run(blurBackground());
     }
 
-    protected override void OnDisable()
-    {
-        blurBorder?.IsOn = false;
-    }
+    protected override void OnDisable() => blurBorder?.IsOn = false;
 
     public void openAgain() => opening = Run(AnimateOpen());
 
@@ -64,11 +61,16 @@ public sealed class WindowAnimator : Component
     public Vector2 moveWindowAndReturnOriginalPos(Vector2 position)
     {
         var previous = transformStartingPos;
-        myTrans.AnchoredPosition = transformStartingPos = position;
+        transformStartingPos = position;
+        myTrans.AnchoredPosition = position;
         return previous;
     }
 
-    public IEnumerator AnimateOpen() => mask != null && maskChild != null && contents != null ? Uncover(mask, maskChild, contents) : Grow();
+    public IEnumerator AnimateOpen()
+    {
+        if (mask != null && maskChild != null && contents != null) return Uncover(mask, maskChild, contents);
+        return Grow();
+    }
 
     IEnumerator Grow()
     {
@@ -84,7 +86,8 @@ public sealed class WindowAnimator : Component
     public IEnumerator blurBackground()
     {
         blurBorder!.IsOn = true;
-        float blur = 0, timer = 0;
+        var blur = 0f;
+        var timer = 0f;
         while (blur < 1)
         {
             timer += 2 * Time.UnscaledDelta;
@@ -118,8 +121,8 @@ public sealed class WindowAnimator : Component
         foreach (var (to, rate) in bounce)
         {
             var start = from;
-            yield return Over(1 / rate,
-                progress => contents!.LocalPosition = contents.LocalPosition with { Y = Lerp(start, to, progress) });
+            yield return Over(1 / rate, progress =>
+                contents!.LocalPosition = contents.LocalPosition with { Y = Lerp(start, to, progress) });
             from = to;
         }
     }
@@ -134,7 +137,8 @@ public sealed class WindowAnimator : Component
         }
         cover.IsOn = true;
         cover.Tint = maskChildColor;
-        yield return Over(RevealTime * (doubleSpeed ? 0.5f : 1) * (halfSpeed ? 2 : 1), progress =>
+        var seconds = RevealTime * (doubleSpeed ? 0.5f : 1) * (halfSpeed ? 2 : 1);
+        yield return Over(seconds, progress =>
         {
             ScaleMask(mask, cover, MinScale + (1 - MinScale) * progress);
             Lift(progress <= 0.5f ? Lerp(StartOffset, PeakOffset, 2 * progress) : Lerp(PeakOffset, SettleOffset, 2 * progress - 1));
