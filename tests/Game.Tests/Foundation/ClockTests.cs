@@ -24,9 +24,12 @@ public sealed class ClockTests : IDisposable
         var clock = new SceneObject("clock").Add<MGTime>();
         MGTime.Clock = () => At(now);
         var lastLogin = At(login);
-        var changes = new[] { (clock.IsNewDay(lastLogin), "day"), (clock.IsNewWeek(lastLogin), "week"),
-            (clock.IsNewMonth(lastLogin), "month"), (clock.IsNewYear(lastLogin), "year") };
-        Assert.Equal(expected, string.Join(" ", changes.Where(t => t.Item1).Select(t => t.Item2)));
+        var changes = new List<string>();
+        if (clock.IsNewDay(lastLogin)) changes.Add("day");
+        if (clock.IsNewWeek(lastLogin)) changes.Add("week");
+        if (clock.IsNewMonth(lastLogin)) changes.Add("month");
+        if (clock.IsNewYear(lastLogin)) changes.Add("year");
+        Assert.Equal(expected, string.Join(' ', changes));
     }
 
     [Fact]

@@ -18,7 +18,8 @@ public sealed class CsvTests
     [Fact]
     public void Columns_fill_the_fields_of_the_same_name()
     {
-        var levels = CSVSerializer.Deserialize<Level>("Level,Require Time,speed,sizes,names,kind,hard,other\n12.5,3,0.5,1|2|3,a||b,Classic,TRUE,x\n3");
+        const string header = "Level,Require Time,speed,sizes,names,kind,hard,other";
+        var levels = CSVSerializer.Deserialize<Level>(header + "\n12.5,3,0.5,1|2|3,a||b,Classic,TRUE,x\n3");
         var first = levels[0];
         Assert.Equal(12, first.level);
         Assert.Equal(7, first.requireTime);

@@ -86,7 +86,8 @@ public sealed class FlyEffectTests : IDisposable
         host.Step();
         host.Step();
         Assert.Equal(24, coinFx.Owner.Children.Count(c => c.Name == "Icon" && c.ActiveSelf));
-        for (var (last, frame) = (10, 0); frame < 120; frame++)
+        var last = 10;
+        for (var frame = 0; frame < 120; frame++)
         {
             host.Step();
             Assert.InRange(int.Parse(label.Text), last, 50);

@@ -94,7 +94,7 @@ public sealed class PoolTests : IDisposable
         list.Add("b", 0);
         list.Add("c", 3);
         Assert.Equal(expected, list.At(fraction));
-        Assert.Contains(list.GetRandom(), (string[])["a", "c"]);
+        Assert.Contains(list.GetRandom(), new[] { "a", "c" });
     }
 
     sealed class Bubble : Component;

@@ -41,8 +41,9 @@ public sealed class SaveFileTests : IDisposable
     [Fact]
     public void An_unencrypted_file_contains_all_fields_in_order_as_JSON()
     {
+        const string gift = """{"description":"","dataTypeResource":{"type":4,"id":3},"amount":2,"_idIcon":0,"_idBg":0}""";
         SaveLoadUtil.SaveData(Example(), "events/a", isCacheStream: false, TypeSave.None);
-        Assert.Equal("""{"title":"Käse 🧀","kind":6,"gifts":[{"description":"","dataTypeResource":{"type":4,"id":3},"amount":2,"_idIcon":0,"_idBg":0}],"shares":{"a":0.5}}""",
+        Assert.Equal($$$"""{"title":"Käse 🧀","kind":6,"gifts":[{{{gift}}}],"shares":{"a":0.5}}""",
             DataFolder.ReadText("events/a")!.Replace("\\uD83E\\uDDC0", "🧀"));
         SaveLoadUtil.SaveData(new Record(), "events/a", isCacheStream: true, TypeSave.None);
         Assert.Equal("""{"title":"","kind":0,"gifts":[],"shares":{}}""", DataFolder.ReadText("events/a"));

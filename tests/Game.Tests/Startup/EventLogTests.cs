@@ -48,8 +48,11 @@ public sealed class EventLogTests : IDisposable
         var request = Assert.Single(server.Requests);
         Assert.StartsWith("POST /logLevel?gameid=1&deviceid=", request);
         Assert.Contains("Content-Type: application/json\r\n", request);
-        Assert.Equal("""{"level":3,"mode":"he said \"go\"\u003bs;\nnow","levelDifficulty":"Hard","duration":"12","passLevelStatus":"Win","where":"hub"}""",
-            Uri.UnescapeDataString(request[(request.IndexOf("\r\n\r\n", StringComparison.Ordinal) + 4)..]));
+        var body = request[(request.IndexOf("\r\n\r\n", StringComparison.Ordinal) + 4)..];
+        const string mode = """he said \"go\"\u003bs;\nnow""";
+        Assert.Equal(
+            $$"""{"level":3,"mode":"{{mode}}","levelDifficulty":"Hard","duration":"12","passLevelStatus":"Win","where":"hub"}""",
+            Uri.UnescapeDataString(body));
     }
 
     [Theory]

@@ -9,18 +9,14 @@ public sealed class FirstAdTests
     static SDKManager Manager => SDKManager.Instance!;
     static bool IsAdUp => Scenes.FindObject("FullScreenAd") != null;
 
-    static HeadlessHost Start(int mode = 1, int kind = 2, string ads = "[]")
+    static HeadlessHost Start(int mode = 1, int kind = 2, string ads = "[]") => new(new GameSetup(() =>
     {
-        var host = new HeadlessHost(new GameSetup(() =>
-        {
-            Prefs.SetInt("cf_open_ad_show_firstopen", mode);
-            Prefs.SetInt("cf_open_ad_type", kind);
-            Prefs.SetInt("cf_show_first_open", 1);
-            DataFolder.WriteText("simulator.json", $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": {{ads}} } }""");
-            Simulation.Setup.Register();
-        }, ServicesScene.Name));
-        return host;
-    }
+        Prefs.SetInt("cf_open_ad_show_firstopen", mode);
+        Prefs.SetInt("cf_open_ad_type", kind);
+        Prefs.SetInt("cf_show_first_open", 1);
+        DataFolder.WriteText("simulator.json", $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": {{ads}} } }""");
+        Simulation.Setup.Register();
+    }, ServicesScene.Name));
 
     [Fact]
     public void The_first_ad_appears_with_the_hub_and_the_game_continues_when_it_closes()
