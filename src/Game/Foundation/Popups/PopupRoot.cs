@@ -98,14 +98,16 @@ public sealed class PopupRoot : Component
         shownFrame = Time.Frame;
         // A second finger could open another popup, and closing one of them would resume the game behind the other.
         Pointers.CancelClicks();
+
         Ground.GetOrAdd<Group>().Alpha = 0;
         Fade(1);
         Tweens.Kill(Window);
         Window.LocalScale = new Vector2(StartScale);
+        Window.ScaleTo(1, Duration).Ease(Ease.OutBack).Unscaled();
+
         // Ignore taps that were meant for what was there before.
         var group = Window.GetOrAdd<Group>();
         group.TakesPointers = false;
-        Window.ScaleTo(1, Duration).Ease(Ease.OutBack).Unscaled();
         var start = Time.RealNow;
         Tweening.Call(MathF.Max(Duration, TapDelay), AcceptTaps, Window).Unscaled();
 

@@ -3,11 +3,17 @@
 /// </summary>
 public sealed partial class UITutorial : Singleton<UITutorial>
 {
-    /// <summary>
-    /// Steps of the hub's tutorial: nothing done yet, a game played, guided to the chapter, something built.
-    /// A hint is shown again if the player closed the game before following it.
-    /// </summary>
-    public const int NotStarted = 0, Play = 1, Chapter = 2, Building = 3;
+    /// <summary>The first <see cref="TutorialStep"/>: the player hasn't done anything yet.</summary>
+    public const int NotStarted = 0;
+
+    /// <summary>The player has opened a game.</summary>
+    public const int Play = 1;
+
+    /// <summary>The player was guided to the chapter.</summary>
+    public const int Chapter = 2;
+
+    /// <summary>The player has built something.</summary>
+    public const int Building = 3;
 
     const string CompletedKey = "completed_tutorial_";
     const float DimAlpha = 0.6f;
@@ -30,7 +36,9 @@ public sealed partial class UITutorial : Singleton<UITutorial>
     /// <summary>Whether the hand is guiding the player to a button.</summary>
     public bool IsGuiding => guided != null;
 
-    /// <summary>Current step of the hub's tutorial.</summary>
+    /// <summary>
+    /// Current step of the hub's tutorial. A hint is shown again if the player closed the game before following it.
+    /// </summary>
     public static int TutorialStep { get => Prefs.GetInt("tut_step_x"); set => Prefs.SetInt("tut_step_x", value); }
 
     public static bool IsCompletedTutorial(string id) => Prefs.GetBool(CompletedKey + id);
@@ -102,16 +110,18 @@ public sealed partial class UITutorial : Singleton<UITutorial>
         rect.SizeDelta = guided.Owner.Rect.Size;
         copy.Owner.WorldScale = guided.Owner.WorldScale;
         copy.Owner.Position = guided.Owner.Position;
+
         // Point below the centre, so that the hand doesn't hide the caption; near the lower edge, point from above.
         var area = guided.Owner.Rect.Local;
         var side = guided.Owner.Position.Y < HandHeight - Canvas.Size.Y / 2 ? -1 : 1;
         handRectTransform.LocalScale = new Vector2(1, side);
         handRectTransform.Position = guided.Owner.ToWorld(area.Center - new Vector2(0, side * area.Height / 4));
+
         guideButtonClick.ActiveSelf = true;
         handRectTransform.ActiveSelf = true;
         skeletonGraphic.Play("Click2", loop: true);
-        Tweening.Value(0, hintKey == "" ? DimAlpha : OpenDimAlpha, AppearTime, alpha => fillImage.Tint = Color.Black.WithAlpha(alpha),
-            fillImage).Unscaled();
+        var dimAlpha = hintKey == "" ? DimAlpha : OpenDimAlpha;
+        Tweening.Value(0, dimAlpha, AppearTime, alpha => fillImage.Tint = Color.Black.WithAlpha(alpha), fillImage).Unscaled();
     }
 
     void EndGuide()
