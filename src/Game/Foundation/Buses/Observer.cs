@@ -5,8 +5,6 @@ public static class Observer
 
     static Observer() => Statics.OnReset(dictObserver.Clear);
 
-    public delegate void CallBackObserver(object? data);
-
     public static HashSet<CallBackObserver> CreateListObserverForTopic(string topicName)
     {
         if (dictObserver.TryGetValue(topicName, out var callbacks)) return callbacks;
@@ -40,4 +38,6 @@ public static class Observer
             }
         }
     }
+
+    public delegate void CallBackObserver(object? data);
 }

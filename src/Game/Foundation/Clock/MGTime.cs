@@ -3,10 +3,9 @@ namespace time;
 /// <summary>The games' wall clock and calendar, in Unix milliseconds; days, weeks and months start at 00:00 UTC.</summary>
 public sealed class MGTime : master.Singleton<MGTime>
 {
-    const long EpochTicks = 621355968000000000;
-
-    /// <summary>In milliseconds, like all times here.</summary>
     public const long Minute = 60_000, Hour = 60 * Minute, Day = 24 * Hour;
+
+    const long EpochTicks = 621355968000000000;
 
     static MGTime() => Statics.OnReset(static () => Clock = SystemClock);
 

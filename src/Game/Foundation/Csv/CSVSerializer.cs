@@ -26,60 +26,6 @@ public static class CSVSerializer
     public static T DeserializeIdValue<T>(List<string[]> rows, int id_col = 0, int value_col = 1) =>
         (T)CreateIdValue(typeof(T), rows, id_col, value_col);
 
-    static Array CreateArray(Type type, List<string[]> rows)
-    {
-        if (rows.Count == 0) throw new FormatException("the table has no header row");
-        var table = HeaderMap(rows[0]);
-        var records = Array.CreateInstance(type, rows.Count - 1);
-        for (var r = 1; r < rows.Count; r++) records.SetValue(Create(rows[r], table, type), r - 1);
-        return records;
-    }
-
-    /// <summary>Maps each column's name to its index, and also the letters and digits of the name in lower case.</summary>
-    static Dictionary<string, int> HeaderMap(string[] header)
-    {
-        var table = new Dictionary<string, int>();
-        for (var c = 0; c < header.Length; c++)
-        {
-            table.Add(header[c], c);
-            table.TryAdd(string.Concat(header[c].Where(char.IsAsciiLetterOrDigit)).ToLowerInvariant(), c);
-        }
-        return table;
-    }
-
-    static object Create(string[] cols, Dictionary<string, int> table, Type type)
-    {
-        var record = Activator.CreateInstance(type)!;
-        foreach (var field in FieldsOf(type))
-        {
-            if (table.TryGetValue(field.Name, out var column) && column < cols.Length)
-                SetValue(record, field, cols[column]);
-        }
-        return record;
-    }
-
-    static object CreateIdValue(Type type, List<string[]> rows, int id_col, int val_col)
-    {
-        var record = Activator.CreateInstance(type)!;
-        var table = new Dictionary<string, int>();
-        for (var r = 1; r < rows.Count; r++)
-        {
-            if (rows[r][id_col] is { Length: > 0 } name)
-                table.Add(name.TrimEnd(' '), r);
-        }
-        foreach (var field in FieldsOf(type))
-        {
-            if (!table.TryGetValue(field.Name, out var row)) Log.Info("Miss " + field.Name);
-            else if (rows[row].Length > val_col) SetValue(record, field, rows[row][val_col]);
-        }
-        return record;
-    }
-
-    static IEnumerable<FieldInfo> FieldsOf(Type type) =>
-        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-            .Where(static f => !f.IsDefined(typeof(CompilerGeneratedAttribute)))
-            .OrderBy(static f => f.MetadataToken);
-
     /// <summary>
     /// Parses a text into rows. Inside quotes, a doubled or backslash-escaped quote is a literal quote and "\n" a line break;
     /// an empty last cell of a line and blank lines are dropped.
@@ -154,6 +100,60 @@ public static class CSVSerializer
         }
     }
 
+    static Array CreateArray(Type type, List<string[]> rows)
+    {
+        if (rows.Count == 0) throw new FormatException("the table has no header row");
+        var table = HeaderMap(rows[0]);
+        var records = Array.CreateInstance(type, rows.Count - 1);
+        for (var r = 1; r < rows.Count; r++) records.SetValue(Create(rows[r], table, type), r - 1);
+        return records;
+    }
+
+    /// <summary>Maps each column's name to its index, and also the letters and digits of the name in lower case.</summary>
+    static Dictionary<string, int> HeaderMap(string[] header)
+    {
+        var table = new Dictionary<string, int>();
+        for (var c = 0; c < header.Length; c++)
+        {
+            table.Add(header[c], c);
+            table.TryAdd(string.Concat(header[c].Where(char.IsAsciiLetterOrDigit)).ToLowerInvariant(), c);
+        }
+        return table;
+    }
+
+    static object Create(string[] cols, Dictionary<string, int> table, Type type)
+    {
+        var record = Activator.CreateInstance(type)!;
+        foreach (var field in FieldsOf(type))
+        {
+            if (table.TryGetValue(field.Name, out var column) && column < cols.Length)
+                SetValue(record, field, cols[column]);
+        }
+        return record;
+    }
+
+    static object CreateIdValue(Type type, List<string[]> rows, int id_col, int val_col)
+    {
+        var record = Activator.CreateInstance(type)!;
+        var table = new Dictionary<string, int>();
+        for (var r = 1; r < rows.Count; r++)
+        {
+            if (rows[r][id_col] is { Length: > 0 } name)
+                table.Add(name.TrimEnd(' '), r);
+        }
+        foreach (var field in FieldsOf(type))
+        {
+            if (!table.TryGetValue(field.Name, out var row)) Log.Info("Miss " + field.Name);
+            else if (rows[row].Length > val_col) SetValue(record, field, rows[row][val_col]);
+        }
+        return record;
+    }
+
+    static IEnumerable<FieldInfo> FieldsOf(Type type) =>
+        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+            .Where(static f => !f.IsDefined(typeof(CompilerGeneratedAttribute)))
+            .OrderBy(static f => f.MetadataToken);
+
     static void SetValue(object record, FieldInfo field, string value)
     {
         if (string.IsNullOrEmpty(value)) return;
@@ -179,15 +179,6 @@ public static class CSVSerializer
         return Convert.ChangeType(value, type, CultureInfo.InvariantCulture);
     }
 
-    static string GetStringValue(object record, FieldInfo field) => field.GetValue(record) switch
-    {
-        null => "",
-        Array elements => string.Join(ElementSeparator, ((IEnumerable)elements).Cast<object?>().Select(TextOf)),
-        var value => TextOf(value),
-    };
-
-    static string TextOf(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
-
     /// <summary>
     /// Returns a header line and one line for each record, in the format that <see cref="Deserialize{T}(string)"/> reads.
     /// </summary>
@@ -199,6 +190,15 @@ public static class CSVSerializer
 
         string LineOf(T item) => Line(Array.ConvertAll(fields, field => GetStringValue(item!, field)));
     }
+
+    static string GetStringValue(object record, FieldInfo field) => field.GetValue(record) switch
+    {
+        null => "",
+        Array elements => string.Join(ElementSeparator, ((IEnumerable)elements).Cast<object?>().Select(TextOf)),
+        var value => TextOf(value),
+    };
+
+    static string TextOf(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
 
     static string Line(string[] cells)
     {

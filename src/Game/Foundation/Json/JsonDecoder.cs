@@ -14,6 +14,7 @@ public sealed class JsonDecoder
 
     /// <summary>Null unless parsing failed.</summary>
     public string? errorMessage { get; private set; }
+
     public bool parseNumbersAsFloat { get; set; }
 
     /// <summary>Parses a text and returns its value, or null if it is invalid.</summary>

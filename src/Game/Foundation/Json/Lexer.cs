@@ -12,8 +12,6 @@ public sealed class Lexer(string text)
     int index;
     bool success = true;
 
-    public enum Token { None, Null, True, False, Colon, Comma, String, Number, CurlyOpen, CurlyClose, SquaredOpen, SquaredClose }
-
     public bool hasError => !success;
     public int lineNumber { get; private set; } = 1;
 
@@ -126,4 +124,6 @@ public sealed class Lexer(string text)
         index += 4;
         return true;
     }
+
+    public enum Token { None, Null, True, False, Colon, Comma, String, Number, CurlyOpen, CurlyClose, SquaredOpen, SquaredClose }
 }

@@ -3,11 +3,6 @@ namespace duzero.sdk;
 /// <summary>Binds a label to a text of <see cref="MutilLanguage"/> and updates it when the language changes.</summary>
 public sealed class TextMutil : Component
 {
-    // Internal rather than private, because private fields aren't copied when a label is cloned.
-    internal object?[]? values;
-    internal Vector2 shift;
-    string shownLanguage = "";
-
     public string key = "";
     public TypeText typeText;
     public StateCapText stateCap;
@@ -28,6 +23,14 @@ public sealed class TextMutil : Component
 
     /// <summary>Whether the label has yet to be adjusted to the replacement font.</summary>
     public bool isChangeFont = true;
+
+    /// <summary>Values for the placeholders. Internal, because private fields aren't copied when a label is cloned.</summary>
+    internal object?[]? values;
+
+    /// <summary>Current offset of the label for the replacement font. Internal for the same reason.</summary>
+    internal Vector2 shift;
+
+    string shownLanguage = "";
 
     public bool isView { get; private set; }
 

@@ -3,8 +3,6 @@ namespace master;
 /// <summary>Keeps idle copies of a template for the next use. Nothing in the game uses this.</summary>
 public class PoolT<T> : Component where T : Component
 {
-    readonly List<T> listPool = [];
-
     public required T template;
 
     /// <summary>Minimum number of idle copies after a reset.</summary>
@@ -12,6 +10,8 @@ public class PoolT<T> : Component where T : Component
 
     /// <summary>Number of idle copies that remain after a reset to the defaults.</summary>
     public int numOfInit;
+
+    readonly List<T> listPool = [];
 
     /// <summary>Activates and returns the copy that was idle longest, or creates a new one.</summary>
     public T GetPoolObject(SceneObject? parent = null)

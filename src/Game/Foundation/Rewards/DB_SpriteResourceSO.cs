@@ -46,6 +46,7 @@ public sealed class DB_SpriteResourceSO
         icon = GetIcon(type);
         bg = GetBg(type);
     }
+
     public void GetSprite(short idIcon, short idBg, out Sprite? icon, out Sprite? bg)
     {
         icon = GetIcon(idIcon);

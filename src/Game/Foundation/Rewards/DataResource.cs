@@ -10,8 +10,10 @@ public sealed class DataResource
     [JsonIgnore] public Sprite? _icon;
     [JsonIgnore] public Sprite? _bg;
 
-    // Indices into the lists of the sprite table; below 1, the table's row for the resource applies.
+    /// <summary>Index into the icons of the sprite table; below 1, the table's row for the resource applies.</summary>
     [JsonInclude] internal short _idIcon;
+
+    /// <summary>Index into the backgrounds of the sprite table; below 1, the table's row for the resource applies.</summary>
     [JsonInclude] internal short _idBg;
 
     public DataResource() { }

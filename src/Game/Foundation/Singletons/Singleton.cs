@@ -14,7 +14,10 @@ public abstract class Singleton<T> : Component where T : Component
                 var all = Scenes.FindAll<T>();
                 _instance = all.FirstOrDefault();
                 if (all.Count > 1)
-                    Log.Error("[Singleton] Something went really wrong  - there should never be more than 1 singleton! Reopening the scene might fix it.");
+                {
+                    Log.Error("[Singleton] Something went really wrong  - there should never be more than 1 singleton! "
+                        + "Reopening the scene might fix it.");
+                }
                 return _instance;
             }
         }

@@ -52,15 +52,6 @@ public sealed class AudioManager : Singleton<AudioManager>
 
     public void StopSound() => soundPlayer.Stop();
 
-    protected override void OnCreate() => FillMusicPool();
-
-    IEnumerator PlayDelayed(Clip audioClip, float pitch, float delay)
-    {
-        if (delay > 0) yield return Wait.Seconds(delay);
-        soundPlayer.Pitch = pitch;
-        soundPlayer.PlayOneShot(audioClip);
-    }
-
     public void PlayMusic(string clipName, float volume = 1, bool isLoop = true) => PlayMusic(musics.GetClip(clipName), volume, isLoop);
 
     /// <summary>Plays a piece of music unless it is already playing. The volume is ignored; only the music switch counts.</summary>
@@ -103,6 +94,15 @@ public sealed class AudioManager : Singleton<AudioManager>
     {
         MusicSetting = status ? 1 : 0;
         foreach (var source in activeAudioSources) source.Volume = MusicSetting;
+    }
+
+    protected override void OnCreate() => FillMusicPool();
+
+    IEnumerator PlayDelayed(Clip audioClip, float pitch, float delay)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        soundPlayer.Pitch = pitch;
+        soundPlayer.PlayOneShot(audioClip);
     }
 
     void FillMusicPool()

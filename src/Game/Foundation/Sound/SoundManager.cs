@@ -13,10 +13,10 @@ public sealed class SoundManager : Component
     readonly List<AudioSource> audioSources = [];
     readonly List<AudioSource> sfxSources = [];
 
-    public bool IsMusicPlaying => audioSources.Exists(static s => s.IsPlaying);
-
     /// <summary>Available once <see cref="SoundObjects.Build"/> has run.</summary>
     public static SoundManager Instance { get; private set; } = null!;
+
+    public bool IsMusicPlaying => audioSources.Exists(static s => s.IsPlaying);
 
     public bool onMusic { get => IsEnabled("Music"); set => Store("Music", value); }
     public bool onSound { get => IsEnabled("Sound"); set => Store("Sound", value); }
@@ -83,6 +83,20 @@ public sealed class SoundManager : Component
         UpdateAudio();
     }
 
+    public void OnMusic() => SwitchMusic(true);
+    public void OffMusic() => SwitchMusic(false);
+    public void OnSound() => SwitchSound(true);
+    public void OffSound() => SwitchSound(false);
+    public void OnVibrate() => onVibrate = true;
+    public void OffVibrate() => onVibrate = false;
+
+    public void UpdateAudio()
+    {
+        SwitchMusic(onMusic);
+        SwitchSound(onSound);
+        onVibrate = onVibrate;
+    }
+
     protected override void OnCreate()
     {
         if (!Instance.Exists()) Instance = this;
@@ -99,22 +113,6 @@ public sealed class SoundManager : Component
     protected override void OnDestroy()
     {
         if (Instance == this) Instance = null!;
-    }
-
-    // The player's three switches: music, sound and vibration.
-
-    public void OnMusic() => SwitchMusic(true);
-    public void OffMusic() => SwitchMusic(false);
-    public void OnSound() => SwitchSound(true);
-    public void OffSound() => SwitchSound(false);
-    public void OnVibrate() => onVibrate = true;
-    public void OffVibrate() => onVibrate = false;
-
-    public void UpdateAudio()
-    {
-        SwitchMusic(onMusic);
-        SwitchSound(onSound);
-        onVibrate = onVibrate;
     }
 
     void SwitchMusic(bool on)

@@ -7,8 +7,11 @@ public sealed class CountingText : Component
 {
     const float Duration = 0.4f;
 
-    /// <summary>The actual balance, and the part of it whose icons haven't landed.</summary>
-    int balance, flying;
+    /// <summary>The actual balance.</summary>
+    int balance;
+
+    /// <summary>The part of the balance whose icons haven't landed.</summary>
+    int flying;
     int shown, goal;
 
     /// <summary>Shows a value without counting.</summary>

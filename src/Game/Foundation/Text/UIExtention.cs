@@ -2,7 +2,7 @@ using System.Globalization;
 using duzero.sdk;
 using time;
 
-/// <summary>Puts texts into labels, plain or in the player's language.</summary>
+/// <summary>Extensions for labels, buttons and lists, and countdowns in labels.</summary>
 public static class UIExtention
 {
     const string Ellipsis = "...";
@@ -70,10 +70,9 @@ public static class UIExtention
 
     static string TextOf(object value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
 
-    // Countdowns. Call them repeatedly while the label is visible; each reports its end once every time the label is shown.
-
     /// <summary>
     /// Shows the time left as "01H 30M", or as "01D 02H" from one day on. Times are in milliseconds, the start in Unix time.
+    /// Call this repeatedly while the label is visible; it reports the end once each time the label is shown.
     /// </summary>
     public static void CountTime(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
     {
@@ -86,7 +85,7 @@ public static class UIExtention
     public static void CountTime(Label txtTime, DateTime startTime, DateTime endTime, Action? onTimeUp = null) =>
         CountTime(txtTime, MGTime.TicksToTimestamp(startTime.Ticks), (long)(endTime - startTime).TotalMilliseconds, onTimeUp);
 
-    /// <summary>Shows the time left as "0D 01H 01M 01S".</summary>
+    /// <summary>Like <see cref="CountTime(Label, long, long, Action?)"/>, but as "0D 01H 01M 01S".</summary>
     public static void CountTime2(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
     {
         var left = Left(startTime, timspan);
@@ -94,7 +93,7 @@ public static class UIExtention
         if (left <= TimeSpan.Zero) ReportOnce(txtTime, startTime + timspan, onTimeUp);
     }
 
-    /// <summary>Shows the time left as "01:30:00", without whole days.</summary>
+    /// <summary>Like <see cref="CountTime(Label, long, long, Action?)"/>, but as "01:30:00", without whole days.</summary>
     public static void CountTime3(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
     {
         var left = Left(startTime, timspan);
@@ -102,7 +101,7 @@ public static class UIExtention
         else ReportOnce(txtTime, startTime + timspan, onTimeUp);
     }
 
-    /// <summary>Shows the time left in a sentence in the player's language.</summary>
+    /// <summary>Like <see cref="CountTime(Label, long, long, Action?)"/>, but in a sentence in the player's language.</summary>
     public static void CountTimeLeft(Label txtTime, long startTime, long timspan, Action? onTimeUp = null)
     {
         var left = Left(startTime, timspan);

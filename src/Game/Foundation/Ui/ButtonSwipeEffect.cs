@@ -5,6 +5,7 @@ public sealed class ButtonSwipeEffect : Component
 {
     const float SnapTolerance = 0.01f;
 
+    public required ScrollView scrollbar;
     public int transitionSpeed = 5;
 
     /// <summary>Scale of the items that aren't in the centre.</summary>
@@ -15,7 +16,6 @@ public sealed class ButtonSwipeEffect : Component
 
     /// <summary>Whether a released scroll slows down before it snaps.</summary>
     public bool scrollWhenReleased = true;
-    public required ScrollView scrollbar;
 
     float scrollbarValue;
     int selected;

@@ -4,8 +4,10 @@ using System.Reflection;
 public static class CastTypeUI
 {
     static readonly Type[] supportedTypes =
-        [typeof(Button), typeof(Image), typeof(TextField), typeof(Canvas), typeof(Stack), typeof(Mask), typeof(ScrollView), typeof(Slider),
-            typeof(Label), typeof(Toggle), typeof(PointerArea)];
+    [
+        typeof(Button), typeof(Image), typeof(TextField), typeof(Canvas), typeof(Stack), typeof(Mask), typeof(ScrollView),
+        typeof(Slider), typeof(Label), typeof(Toggle), typeof(PointerArea),
+    ];
 
     /// <summary>Returns the scene object itself, or that of a UI component; otherwise null.</summary>
     public static SceneObject? CastType(object? obj) => obj switch

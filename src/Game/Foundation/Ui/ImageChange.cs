@@ -14,6 +14,7 @@ public sealed class ImageChange : Component
         mSpriteRenderer = GetOrNull<SpriteRenderer>();
         tmp = GetOrNull<Image>();
     }
+
     protected override void OnDisable() => StopFade();
 
     public void ChangeImage(int index)

@@ -35,6 +35,7 @@ public sealed class ListResUI : Component
         listAnimRes.Clear();
         var count = items?.Count ?? 0;
         if (count > 0) Holder.ActiveSelf = true;
+
         var shown = 0;
         for (var i = 0; i < count; i++)
         {
@@ -46,6 +47,7 @@ public sealed class ListResUI : Component
             if (isAnim) listAnimRes.Add(widget);
             widget.Init(items[i]);
         }
+
         for (var i = count; i < listRes.Count; i++) listRes[i].Owner.ActiveSelf = false;
         if (shown == 0 && isOffOnNotData) Holder.ActiveSelf = false;
         if (IsLive) StartReveal();

@@ -16,8 +16,6 @@ public sealed class UIImage : Image
         ClipsFill = true;
     }
 
-    public enum FillDirection { Right, Left, Up, Down }
-
     public Sprite? sprite { get => m_Sprite; set => Show(value, m_OverrideSprite); }
 
     /// <summary>Shown instead of <see cref="sprite"/> if set. The getter returns the sprite that is shown.</summary>
@@ -101,4 +99,6 @@ public sealed class UIImage : Image
         else imagePosition = near + (imageLength - near - far) * (position - nearEnd) / (length - farEnd - nearEnd);
         return Math.Clamp(imagePosition / imageLength, 0, 1);
     }
+
+    public enum FillDirection { Right, Left, Up, Down }
 }

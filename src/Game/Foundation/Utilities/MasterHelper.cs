@@ -50,11 +50,6 @@ public static partial class MasterHelper
             .Where(static t => t is { IsClass: true, IsAbstract: false, ContainsGenericParameters: false } && t.IsAssignableTo(typeof(T)))
             .OrderBy(static t => t.MetadataToken);
 
-    static float Shift(int places) => MathF.Pow(10, places);
-
-    [GeneratedRegex(@"^(?! )[\p{L}\p{M}\p{N}' .\-]+\z")]
-    private static partial Regex Name();
-
     /// <summary>
     /// Provides one view per item: reuses existing views, adds clones of the template to the holder for missing ones, and hides the
     /// rest. The template is hidden, and so are its clones until <paramref name="onSetup"/> shows them.
@@ -84,4 +79,9 @@ public static partial class MasterHelper
         InitListObj(data, objPf, objs, holdObj, onSetup);
         return new Sequence();
     }
+
+    static float Shift(int places) => MathF.Pow(10, places);
+
+    [GeneratedRegex(@"^(?! )[\p{L}\p{M}\p{N}' .\-]+\z")]
+    private static partial Regex Name();
 }

@@ -3,10 +3,10 @@ namespace master;
 /// <summary>Sorts lists by a condition. Nothing in the game uses this.</summary>
 public static class SortCtrl
 {
-    public enum ESortType { QuickSort }
-
     public static void Sort<T>(IList<T> _sortData, DelegateBool<T> _condition, ESortType _typeSort)
     {
         if (_typeSort == ESortType.QuickSort) QuickSort<T>.Sort(_sortData, _condition);
     }
+
+    public enum ESortType { QuickSort }
 }
