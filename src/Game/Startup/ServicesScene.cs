@@ -10,9 +10,14 @@ public static class ServicesScene
     /// <summary>The scene that loads behind the splash.</summary>
     public const string Next = "Hub";
 
-    // Above the games and the hub, below the phone's own advertisements. The splash is above the popups, because the first question
-    // opens while the splash is still fading out.
-    const int PopupOrder = 510, SplashOrder = 515, UpdateOrder = 520;
+    /// <summary>Above the games and the hub.</summary>
+    const int PopupOrder = 510;
+
+    /// <summary>Above the popups, because the first question opens while the splash is still fading out.</summary>
+    const int SplashOrder = 515;
+
+    /// <summary>Above everything but the phone's own advertisements.</summary>
+    const int UpdateOrder = 520;
 
     /// <summary>Registers the scene and its popups. Services are created in the order in which they are added.</summary>
     public static void Register(Action<SceneObject> addServices)

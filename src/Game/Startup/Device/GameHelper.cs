@@ -11,14 +11,11 @@ public sealed class GameHelper : SceneSingleton<GameHelper>
 
     internal const string KeyAdsIdentify = "key_ads_identify";
     const string KeyLanguage = "mem_languageCode";
-
+    const string KeyDeviceId = "mem_device_id";
     const string KeyHome = "mem_dt_iam";
     const int AtHome = 1;
-
     const string StoreScheme = "market";
-
     const string ZeroedId = "0000000";
-    const string KeyDeviceId = "mem_device_id";
 
     /// <summary>Whether the consent form was requested in this run.</summary>
     public static bool isShowCMP;

@@ -8,12 +8,12 @@ public static class SdkUtil
 {
     const long MaxSeconds = 1_000_000_000_000;
 
+    static readonly long secondsToMaxDate = (DateTime.MaxValue - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
+    static readonly NumberFormatInfo dots = new() { NumberGroupSeparator = "." };
+
     static int originWidth = -1;
     static int originHeight = -1;
     static long lastSteadyTime, clockCorrection;
-    static readonly long secondsToMaxDate = (DateTime.MaxValue - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
-
-    static readonly NumberFormatInfo dots = new() { NumberGroupSeparator = "." };
 
     static SdkUtil() => Statics.OnReset(() =>
     {
@@ -75,13 +75,6 @@ public static class SdkUtil
         return (originWidth, originHeight);
     }
 
-    static bool IsSquarerThan(float limit)
-    {
-        var shorter = Math.Min(Screen.Width, Screen.Height);
-        var longer = Math.Max(Screen.Width, Screen.Height);
-        return shorter > 0 && longer / shorter < limit;
-    }
-
     public static long CurrentTimeMilis() => Time.UtcNow.ToUnixTimeMilliseconds();
 
     /// <summary>Returns a time in milliseconds for measuring intervals within a run. Unlike the system clock, it never goes back.</summary>
@@ -128,6 +121,13 @@ public static class SdkUtil
         var stored = Prefs.GetString("mem_name_player");
         if (stored != "") return stored;
         return $"Player_{Letter()}{Letter()}{Plain(GameHelper.CurrentTimeMilisReal() / 1000 % 10_000)}";
+    }
+
+    static bool IsSquarerThan(float limit)
+    {
+        var shorter = Math.Min(Screen.Width, Screen.Height);
+        var longer = Math.Max(Screen.Width, Screen.Height);
+        return shorter > 0 && longer / shorter < limit;
     }
 
     static char Letter() => (char)('a' + Dice.Shared.Next(26));

@@ -17,7 +17,6 @@ public sealed class LogEventApi
     const int MinTriesToDrop = 4;
     const long MinAgeToDrop = 3 * time.MGTime.Day;
 
-    // Without a backend the log would grow forever. It is trimmed from time to time, not at every event.
     const int EventsAfterTrim = 200, TrimAbove = 250;
 
     static LogEventApi? _instance;
@@ -166,6 +165,8 @@ public sealed class LogEventApi
             return;
         }
         listQueueLog.Add(log);
+
+        // Without a backend the log would grow forever. It is trimmed from time to time, not at every event.
         if (listQueueLog.Count <= TrimAbove) return;
         listQueueLog.RemoveRange(0, listQueueLog.Count - EventsAfterTrim);
         saveListLog();

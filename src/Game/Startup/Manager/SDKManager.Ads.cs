@@ -7,7 +7,6 @@ public sealed partial class SDKManager
 {
     const float MaxAdWait = 1.05f;
 
-    /// <summary>The phone may fail to report that its ad has ended, or that none was shown, so a pause is checked regularly.</summary>
     const float FirstPauseCheckDelay = 5, PauseCheckInterval = 2;
 
     /// <summary>Frames after which a touch may end a pause whose advertisement never reported its end.</summary>
@@ -66,6 +65,7 @@ public sealed partial class SDKManager
         Time.Scale = 0;
     }
 
+    // The phone may fail to report that its ad has ended, or that none was shown.
     void CheckPause()
     {
         if (MainLoop.IsSuspended) AdsProcessCB.Instance().Enqueue(CheckPause, PauseCheckInterval);

@@ -26,14 +26,16 @@ public sealed partial class SDKManager : SceneSingleton<SDKManager>
     public bool isCallShowSplash;
     public int counSessionGame;
 
-    /// <summary>Seconds played, over all sessions and in this one.</summary>
+    /// <summary>Seconds played in all sessions.</summary>
     public float timeEnterGame;
+
+    /// <summary>Seconds played in this session.</summary>
     public float timeEnterSession;
 
     /// <summary>Seconds spent in tries at any game.</summary>
     public int totalTimePlayGame;
 
-    // Where the player came from
+    /// <summary>Where the player came from, such as an ad network.</summary>
     public string mediaSource = UnknownSource;
     public string mediaCampain = UnknownSource;
     public string afAdset = UnknownSource;
@@ -43,8 +45,10 @@ public sealed partial class SDKManager : SceneSingleton<SDKManager>
     /// <summary>The placement to use in ad reports.</summary>
     public string currPlacement = "";
 
-    /// <summary>A server's time, and the phone's time when it arrived, in minutes since 1970; -1 until known.</summary>
+    /// <summary>A server's time in minutes since 1970; -1 until known.</summary>
     public int timeOnline = -1;
+
+    /// <summary>The phone's time when <see cref="timeOnline"/> arrived, in minutes since 1970; -1 until then.</summary>
     public int timeWhenGetOnline = -1;
 
     static SDKManager() => Statics.OnReset(() =>

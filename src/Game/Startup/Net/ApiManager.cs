@@ -19,7 +19,6 @@ public sealed class ApiManager : SceneSingleton<ApiManager>
 
     const string DatePattern = "ddd, dd MMM yyyy HH:mm:ss 'GMT'";
     const int MinCachedLength = 5;
-
     const float CacheDelay = 0.2f;
 
     public List<BaseApi> listApi { get; } = [];

@@ -4,12 +4,13 @@ namespace Myapi;
 public abstract class SingleTonApi<T, TObj> : BaseApi where T : SingleTonApi<T, TObj>, new()
 {
     static T? _instance;
+
     static SingleTonApi() => Statics.OnReset(() => _instance = null);
+
+    public static T Instance => _instance ??= ApiManager.Instance!.checkApi<T>() ?? new T();
 
     protected long idCurrMax { get; private set; } = -1;
     protected Dictionary<long, Action<TObj?>> callBacks { get; } = [];
-
-    public static T Instance => _instance ??= ApiManager.Instance!.checkApi<T>() ?? new T();
 
     public override void onLoadOk(long idRequest, string data)
     {

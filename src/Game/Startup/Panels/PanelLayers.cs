@@ -5,8 +5,11 @@ namespace Startup;
 /// <summary>Root canvases of the service layer's screens and popups.</summary>
 public static class PanelLayers
 {
-    // Above the hub and the games, below the splash.
-    const int ScreenOrder = 300, PopupOrder = 310;
+    /// <summary>Above the hub and the games.</summary>
+    const int ScreenOrder = 300;
+
+    /// <summary>Above the screens, below the splash.</summary>
+    const int PopupOrder = 310;
 
     public static void Register()
     {

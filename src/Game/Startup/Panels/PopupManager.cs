@@ -7,7 +7,6 @@ public sealed class PopupManager : Component
 
     static PopupManager? mInstance;
 
-    // Set by the template
     public required Camera camera;
     public required Canvas canvas;
     public required SceneObject parent;

@@ -7,7 +7,6 @@ public sealed class ScreenManager : Component
 
     static ScreenManager? mInstance;
 
-    // Set by the template
     public required Canvas canvas;
     public required SceneObject parent;
     public PanelTemplates Templates = new();

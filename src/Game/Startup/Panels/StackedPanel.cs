@@ -8,13 +8,12 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
 {
     const float ClipMargin = 0.1f;
 
-    Routine? followUp;
-
-    // Set by the template; either clip may be missing.
     public AnimationClip? showAnimationClip, hideAnimationClip;
 
     /// <summary>Whether a closed panel is kept for reuse instead of being destroyed.</summary>
     public bool isCache;
+
+    Routine? followUp;
 
     public int mSortOrder => Owner.SiblingIndex;
 

@@ -33,13 +33,14 @@ public sealed class SplashLoadingCtr : Component
     float wFill, xFill, ySizeDelta;
     float shownProgress;
 
-    /// <summary>Remote settings of a splash that this build doesn't have; they are only stored.</summary>
+    /// <summary>A remote setting for a splash that this build doesn't have; it is only stored.</summary>
     public static int CFShowSplashVN
     {
         get => Prefs.GetInt(PrefKeys.VietnameseSplash);
         set => Prefs.SetInt(PrefKeys.VietnameseSplash, value);
     }
 
+    /// <summary>The duration of that splash; it is only stored, too.</summary>
     public static int lastDurationVNSplash
     {
         get => Prefs.GetInt("cf_duration_splash_vn");

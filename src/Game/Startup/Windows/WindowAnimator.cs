@@ -10,12 +10,13 @@ public sealed class WindowAnimator : Component
     const float RevealTime = 0.25f, FadeTime = 0.15f;
     const float StartOffset = -25, PeakOffset = 15, SettleOffset = -10;
 
-    // Height that each step reaches, and its speed in steps per second
+    /// <summary>The height that each step of a shake reaches, and its speed in steps per second.</summary>
     static readonly (float Height, float Rate)[] bounce = [(10, 20), (-5, 15), (2.5f, 10), (0, 10)];
 
-    // Set by the window, which grows if it has no mask
     public Curve windowsOpenCurve = new((0, 0), (0.65f, 1.25f), (1, 1));
     public Image? blurBorder;
+
+    /// <summary>Reveals the window, which grows instead if it has no mask.</summary>
     public SceneObject? mask;
 
     /// <summary>Covers the window inside the mask and fades away.</summary>
@@ -72,16 +73,6 @@ public sealed class WindowAnimator : Component
         return Grow();
     }
 
-    IEnumerator Grow()
-    {
-        if (openDelay > 0)
-        {
-            Owner.LocalScale = new Vector2(MinScale);
-            yield return Wait.Realtime(openDelay);
-        }
-        yield return Over(GrowTime, progress => Owner.LocalScale = new Vector2(0.75f + 0.25f * windowsOpenCurve.At(progress)));
-    }
-
     /// <summary>Fades in the border.</summary>
     public IEnumerator blurBackground()
     {
@@ -93,18 +84,6 @@ public sealed class WindowAnimator : Component
             timer += 2 * Time.UnscaledDelta;
             blurBorder.Tint = blurBorder.Tint.WithAlpha(blur);
             blur += (1 - blur) * Math.Min(timer, 1);
-            yield return Wait.Frame;
-        }
-    }
-
-    /// <summary>Calls a step each frame with the fraction of the time that has passed, ending with 1.</summary>
-    static IEnumerator Over(float seconds, Action<float> step)
-    {
-        var elapsed = 0f;
-        while (elapsed <= seconds)
-        {
-            elapsed += Time.UnscaledDelta;
-            step(Math.Clamp(elapsed / seconds, 0, 1));
             yield return Wait.Frame;
         }
     }
@@ -125,6 +104,23 @@ public sealed class WindowAnimator : Component
                 contents!.LocalPosition = contents.LocalPosition with { Y = Lerp(start, to, progress) });
             from = to;
         }
+    }
+
+    /// <summary>Covers the window with its mask again and hides it. A speed of 2 is twice as fast.</summary>
+    public void closeWithMask(float speedMod)
+    {
+        if (mask != null && maskChild != null && contents != null) Run(Cover(mask, maskChild, contents, speedMod > 0 ? speedMod : 1));
+        else Owner.ActiveSelf = false;
+    }
+
+    IEnumerator Grow()
+    {
+        if (openDelay > 0)
+        {
+            Owner.LocalScale = new Vector2(MinScale);
+            yield return Wait.Realtime(openDelay);
+        }
+        yield return Over(GrowTime, progress => Owner.LocalScale = new Vector2(0.75f + 0.25f * windowsOpenCurve.At(progress)));
     }
 
     IEnumerator Uncover(SceneObject mask, Image cover, SceneObject contents)
@@ -153,13 +149,6 @@ public sealed class WindowAnimator : Component
         cover.IsOn = false;
     }
 
-    /// <summary>Covers the window with its mask again and hides it. A speed of 2 is twice as fast.</summary>
-    public void closeWithMask(float speedMod)
-    {
-        if (mask != null && maskChild != null && contents != null) Run(Cover(mask, maskChild, contents, speedMod > 0 ? speedMod : 1));
-        else Owner.ActiveSelf = false;
-    }
-
     IEnumerator Cover(SceneObject mask, Image cover, SceneObject contents, float speed)
     {
         cover.IsOn = true;
@@ -182,6 +171,18 @@ public sealed class WindowAnimator : Component
     void Lift(float height)
     {
         if (!dontChangeLocalPos) myTrans.AnchoredPosition = transformStartingPos + new Vector2(0, height);
+    }
+
+    /// <summary>Calls a step each frame with the fraction of the time that has passed, ending with 1.</summary>
+    static IEnumerator Over(float seconds, Action<float> step)
+    {
+        var elapsed = 0f;
+        while (elapsed <= seconds)
+        {
+            elapsed += Time.UnscaledDelta;
+            step(Math.Clamp(elapsed / seconds, 0, 1));
+            yield return Wait.Frame;
+        }
     }
 
     static float Lerp(float from, float to, float progress) => from + (to - from) * progress;
