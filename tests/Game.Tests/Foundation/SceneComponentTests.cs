@@ -33,8 +33,12 @@ public sealed class SceneComponentTests : IDisposable
         var log = "";
         var chain = canvas.Add(new SequenceAppend
         {
-            listAction = [new() { delay = 1, action = () => log += "a" }, new() { delay = 2, action = () => log += "b" },
-            new() { delay = 3, action = () => log += "c" }],
+            listAction =
+            [
+                new() { delay = 1, action = () => log += "a" },
+                new() { delay = 2, action = () => log += "b" },
+                new() { delay = 3, action = () => log += "c" },
+            ],
         });
         host.Run(0.5f);
         chain.NextStepDelay();

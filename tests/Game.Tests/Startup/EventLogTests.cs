@@ -92,8 +92,10 @@ public sealed class EventLogTests : IDisposable
         var now = Time.UtcNow.ToUnixTimeMilliseconds();
         long DaysAgo(int days) => now - days * 86_400_000L;
         File.WriteAllLines(Path.Combine(folder, "log.dat"),
-            [$"{DaysAgo(10)};s;3;s;/a;s;{{}}", $"{DaysAgo(2)};s;4;s;/b;s;{{}}", $"{DaysAgo(4)};s;4;s;/c;s;{{}}", "x;s;0;s;/d;s;{}",
-            "nonsense", "1;s;0;s;/e;s;{};s;"]);
+        [
+            $"{DaysAgo(10)};s;3;s;/a;s;{{}}", $"{DaysAgo(2)};s;4;s;/b;s;{{}}", $"{DaysAgo(4)};s;4;s;/c;s;{{}}",
+            "x;s;0;s;/d;s;{}", "nonsense", "1;s;0;s;/e;s;{};s;",
+        ]);
         Assert.Equal(["/a", "/b"], LogEventApi.Instance().listQueueLog.Select(l => l.url));
     }
 

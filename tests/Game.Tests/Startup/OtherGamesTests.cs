@@ -38,8 +38,7 @@ public sealed class OtherGamesTests
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "load": "NoFill" }] } }""");
-        static int Calls() =>
-            File.ReadAllLines(Path.Combine(DataFolder.Root, "simulator.log"))
+        static int Calls() => File.ReadAllLines(Path.Combine(DataFolder.Root, "simulator.log"))
             .Count(l => l.Contains("setupPushNotify") && l.Contains("titleNoti"));
         host.Run(9);
         Assert.Equal(0, Calls());
