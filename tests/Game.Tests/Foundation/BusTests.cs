@@ -14,7 +14,7 @@ public sealed class BusTests : IDisposable
     void RecordData(object? data) => received.Add(data);
 
     [Fact]
-    public void A_notification_reaches_each_callback_once_in_slot_order()
+    public void A_notification_reaches_each_callback_once_and_a_new_one_takes_the_place_of_a_removed_one()
     {
         var a = Recorder("A");
         var b = Recorder("B");

@@ -8,8 +8,10 @@ namespace Game.Tests;
 public sealed class DeviceFacadeTests
 {
     static string[] ArgumentsOf(string method) => DataFolder.ReadText("simulator.log")!.Trim().Split('\n')
-        .Select(line => JsonDocument.Parse(line).RootElement).Where(e => e.GetProperty("method").GetString() == method)
-        .Select(e => e.GetProperty("arguments").GetRawText()).ToArray();
+        .Select(line => JsonDocument.Parse(line).RootElement)
+        .Where(call => call.GetProperty("method").GetString() == method)
+        .Select(call => call.GetProperty("arguments").GetRawText())
+        .ToArray();
 
     static GameHelper Start(string script = "{}")
     {

@@ -37,5 +37,6 @@ public sealed record SaveKey(string Password, string Salt)
         return key;
     }
 
+    // Keeps the password out of the log.
     public override string ToString() => nameof(SaveKey);
 }

@@ -12,11 +12,9 @@ public sealed class LogEventApi
 {
     const string KeyOn = "mem_flag_log";
     const string KeyAdCount = "gameResCountAds";
-
     const string FileName = "log.dat";
     const int MinTriesToDrop = 4;
     const long MinAgeToDrop = 3 * time.MGTime.Day;
-
     const int EventsAfterTrim = 200, TrimAbove = 250;
 
     static LogEventApi? _instance;
@@ -42,34 +40,6 @@ public sealed class LogEventApi
         if (BaseAddress.Length > 0 && ApiManager.Instance is { } api) api.Run(SendNew(address, OneLine(jsonData)));
         else saveLog(address, OneLine(jsonData));
     }
-
-    IEnumerator SendNew(string address, string jsonData)
-    {
-        var accepted = false;
-        yield return ApiManager.Instance!._postRequest(address, jsonData, (ok, reply) => accepted = ok && IsAccepted(reply));
-        SdkUtil.logd(accepted ? "LogEvent new ok" : "LogEvent new err");
-        if (accepted) pushMemLog();
-        else saveLog(address, jsonData);
-    }
-
-    static string getbaseParam(MyEventLog eventLog)
-    {
-        var phone = GameHelper.Instance;
-        var device = phone?.AdsIdentify is { Length: >= 3 } id ? id : phone?.deviceid;
-        var seconds = GameHelper.CurrentTimeMilisReal() / 1000;
-        return string.Create(CultureInfo.InvariantCulture,
-            $"{BaseAddress}/{eventLog}?gameid={AppConfig.gameID}&deviceid={Escaped(device)}&version={AppConfig.verapp}"
-            + $"&platform={AppConfig.platformName}&country={Escaped(phone?.countryCode)}&createTime={seconds}");
-    }
-
-    static string Escaped(string? value) => Uri.EscapeDataString(value ?? "");
-
-    static bool IsAccepted(string reply) =>
-        JsonDecoder.DecodeText(reply) is Dictionary<string, object?> response && response.GetValueOrDefault("status") is 1.0;
-
-    // An event is one line of the file, and ";s;" separates its parts. In JSON,
-    // semicolons only occur in strings, where they can be escaped.
-    static string OneLine(string json) => json.ReplaceLineEndings(" ").Replace(";s", "\\u003bs", StringComparison.Ordinal);
 
     public void logLogin() => Send(MyEventLog.login, "logLogin:=", ("country", GameHelper.Instance?.countryCode));
 
@@ -99,6 +69,14 @@ public sealed class LogEventApi
         Prefs.SetInt(KeyAdCount, count + 1);
     }
 
+    /// <summary>Sends the queued events one after another, until the backend can't be reached.</summary>
+    public void pushMemLog()
+    {
+        if (isSending || listQueueLog.Count == 0 || BaseAddress.Length == 0) return;
+        SdkUtil.logd("pushMemLog");
+        ApiManager.Instance!.Run(SendQueued());
+    }
+
     void Send(MyEventLog eventLog, string prefix, params (string Name, object? Value)[] members)
     {
         var json = "{" + string.Join(',', members.Select(static m => $"\"{m.Name}\":{ToJson(m.Value)}")) + "}";
@@ -111,13 +89,33 @@ public sealed class LogEventApi
         ? Convert.ToString(value, CultureInfo.InvariantCulture)!
         : $"\"{JavaScriptEncoder.UnsafeRelaxedJsonEscaping.Encode(value?.ToString() ?? "")}\"";
 
-    /// <summary>Sends the queued events one after another, until the backend can't be reached.</summary>
-    public void pushMemLog()
+    IEnumerator SendNew(string address, string jsonData)
     {
-        if (isSending || listQueueLog.Count == 0 || BaseAddress.Length == 0) return;
-        SdkUtil.logd("pushMemLog");
-        ApiManager.Instance!.Run(SendQueued());
+        var accepted = false;
+        yield return ApiManager.Instance!._postRequest(address, jsonData, (ok, reply) => accepted = ok && IsAccepted(reply));
+        SdkUtil.logd(accepted ? "LogEvent new ok" : "LogEvent new err");
+        if (accepted) pushMemLog();
+        else saveLog(address, jsonData);
     }
+
+    static string getbaseParam(MyEventLog eventLog)
+    {
+        var phone = GameHelper.Instance;
+        var device = phone?.AdsIdentify is { Length: >= 3 } id ? id : phone?.deviceid;
+        var seconds = GameHelper.CurrentTimeMilisReal() / 1000;
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{BaseAddress}/{eventLog}?gameid={AppConfig.gameID}&deviceid={Escaped(device)}&version={AppConfig.verapp}"
+            + $"&platform={AppConfig.platformName}&country={Escaped(phone?.countryCode)}&createTime={seconds}");
+    }
+
+    static string Escaped(string? value) => Uri.EscapeDataString(value ?? "");
+
+    static bool IsAccepted(string reply) =>
+        JsonDecoder.DecodeText(reply) is Dictionary<string, object?> response && response.GetValueOrDefault("status") is 1.0;
+
+    // An event is one line of the file, and ";s;" separates its parts. In JSON,
+    // semicolons only occur in strings, where they can be escaped.
+    static string OneLine(string json) => json.ReplaceLineEndings(" ").Replace(";s", "\\u003bs", StringComparison.Ordinal);
 
     IEnumerator SendQueued()
     {

@@ -27,6 +27,7 @@ public sealed class ScreenManager : Component
         mInstance = this;
         defaultSortingOrder = canvas.Order;
         ExistScreen.AddRange(parent.GetAllBelow<BaseScreen>(withInactive: true).Where(screen => screen.Owner.Parent == parent));
+        // Only the first visible screen stays open.
         foreach (var other in parent.Children.Where(child => child.ActiveSelf).Skip(1).ToList()) other.ActiveSelf = false;
         Owner.KeepAcrossScenes();
     }
