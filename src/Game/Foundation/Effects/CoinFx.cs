@@ -17,16 +17,16 @@ public sealed class CoinFx : SceneSingleton<CoinFx>
     public float radius = 50;
 
     /// <summary>One icon for each kind of reward.</summary>
-    public List<Sprite> icons = [];
+    public required List<Sprite> icons;
 
     /// <summary>The counter of each kind.</summary>
-    public List<SceneObject> endPos = [];
+    public required List<SceneObject> endPos;
 
     /// <summary>Played for every icon that lands, at a slightly higher pitch each time.</summary>
     public string landSound = "NewPop1";
 
     /// <summary>Stars where the icons leave and land.</summary>
-    public Particles? sparkles;
+    public required Particles sparkles;
 
     readonly List<Burst> bursts = [];
     FlyingIcons? flyingIcons;
@@ -146,7 +146,7 @@ public sealed class CoinFx : SceneSingleton<CoinFx>
         counter.ScaleTo(1.2f, 0.25f).Unscaled().Id(pulse).OnDone(() => counter.ScaleTo(1, 0.2f).Unscaled().Id(pulse));
     }
 
-    void Sparkle(int count, Vector2 position) => sparkles?.Emit(count, sparkles.Owner.FromWorld(position));
+    void Sparkle(int count, Vector2 position) => sparkles.Emit(count, sparkles.Owner.FromWorld(position));
 
     void Finish(Burst burst)
     {

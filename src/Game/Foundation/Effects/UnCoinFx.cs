@@ -14,13 +14,13 @@ public sealed class UnCoinFx : SceneSingleton<UnCoinFx>
     public float moveTime = 0.5f;
 
     /// <summary>One icon for each kind of price.</summary>
-    public List<Sprite> icons = [];
+    public required List<Sprite> icons;
 
     /// <summary>The counter of each kind, from which its icons leave.</summary>
-    public List<SceneObject> startPos = [];
+    public required List<SceneObject> startPos;
 
     /// <summary>Particles where an icon lands.</summary>
-    public Particles? landParticles;
+    public required Particles landParticles;
 
     readonly List<Spending> spendings = [];
     FlyingIcons? flyingIcons;
@@ -89,7 +89,7 @@ public sealed class UnCoinFx : SceneSingleton<UnCoinFx>
     {
         icon.ActiveSelf = false;
         if (SoundManager.Instance.Exists()) SoundManager.Instance.PlaySFX("Hammer");
-        if (spending.End.Exists()) landParticles?.Emit(6, landParticles.Owner.FromWorld(spending.End.Position));
+        if (spending.End.Exists()) landParticles.Emit(6, landParticles.Owner.FromWorld(spending.End.Position));
         if (--spending.Flying == 0) Finish(spending);
     }
 

@@ -17,13 +17,15 @@ public sealed class ObjectLog
         string.Create(CultureInfo.InvariantCulture, $"{logId}{Separator}{tryCount}{Separator}{url}{Separator}{jsonData}");
 
     /// <summary>Parses a line of the log file. Returns null if it has another format, and throws if its numbers are invalid.</summary>
-    public static ObjectLog? fromData(string line) => line.Split(Separator) is [var id, var tries, var url, var json]
-        ? new ObjectLog
+    public static ObjectLog? fromData(string line)
+    {
+        if (line.Split(Separator) is not [var id, var tries, var url, var json]) return null;
+        return new ObjectLog
         {
             logId = long.Parse(id, CultureInfo.InvariantCulture),
             tryCount = int.Parse(tries, CultureInfo.InvariantCulture),
             url = url,
             jsonData = json,
-        }
-        : null;
+        };
+    }
 }

@@ -9,7 +9,7 @@ public sealed class WrapperChoiseAge : Component
 
     const int MinAutoClose = 5;
 
-    public Button? btClose;
+    public required Button btClose;
 
     /// <summary>Seconds after which the question closes by itself; with 5 or less, it waits for the player.</summary>
     public int TimeAutoClose = -1;
@@ -18,7 +18,7 @@ public sealed class WrapperChoiseAge : Component
 
     protected override void OnStart()
     {
-        btClose?.Clicked += onClose;
+        btClose.Clicked += onClose;
         if (TimeAutoClose > MinAutoClose) After(TimeAutoClose, onClose);
     }
 

@@ -7,14 +7,11 @@ public sealed class WrapperChoiseLang : Component
 {
     public const string Template = "Popup/UIChooseLanguage";
 
-    public Button? btClose;
+    public required Button btClose;
 
     bool isCallAction;
 
-    protected override void OnStart()
-    {
-        btClose?.Clicked += onClose;
-    }
+    protected override void OnStart() => btClose.Clicked += onClose;
 
     public void onClose()
     {
