@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 
 namespace Game.Tests;
@@ -17,10 +16,10 @@ public sealed partial class SoundTests : IDisposable
     public void Every_sound_used_in_the_code_exists()
     {
         var files = SoundNames.All.ToHashSet();
-        var used = Directory.GetFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
+        var used = Directory.GetFiles(LanguageFileTests.SourceFolder(), "*.cs", SearchOption.AllDirectories)
             .SelectMany(f => SoundCall().Matches(File.ReadAllText(f)).Select(m => m.Groups[1].Value))
-            .Concat(SoundNames.Music).Append(AUDIO_CLIP_NAME.CLICK_BUTTON).Append(AUDIO_CLIP_NAME.SOUND_COUNTDOWN_CLOCK)
-            .Append(AUDIO_CLIP_NAME.End_COUNTDOWN_CLOCK);
+            .Concat(SoundNames.Music)
+            .Concat([AUDIO_CLIP_NAME.CLICK_BUTTON, AUDIO_CLIP_NAME.SOUND_COUNTDOWN_CLOCK, AUDIO_CLIP_NAME.End_COUNTDOWN_CLOCK]);
         Assert.Empty(used.Except(files));
         Assert.Equal(files.Count, Sounds.musicSounds.Length + Sounds.sfxSounds.Length);
     }
@@ -69,9 +68,6 @@ public sealed partial class SoundTests : IDisposable
         merge.PlayMusic("SplashJingle", 1, isLoop: false);
         Assert.True(merge.IsPlaying("SplashJingle")!.IsPlaying);
     }
-
-    static string SourceFolder([CallerFilePath] string callerPath = "") =>
-        Path.GetFullPath(Path.Combine(Path.GetDirectoryName(callerPath)!, "../../../src/Game"));
 
     [GeneratedRegex("""(?:PlaySFX|PlayMusic|PlayOneShot|StopMusic|Assets\.Clip)\("([^"]+)"(?! \+)""")]
     private static partial Regex SoundCall();

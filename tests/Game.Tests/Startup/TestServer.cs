@@ -43,13 +43,11 @@ public sealed class TestServer : IDisposable
 
     async Task Serve()
     {
-        while (true) _ = Task.Run(await Accept());
-    }
-
-    async Task<Func<Task>> Accept()
-    {
-        var client = await listener.AcceptTcpClientAsync();
-        return () => Respond(client);
+        while (true)
+        {
+            var client = await listener.AcceptTcpClientAsync();
+            _ = Task.Run(() => Respond(client));
+        }
     }
 
     async Task Respond(TcpClient client)
@@ -77,8 +75,8 @@ public sealed class TestServer : IDisposable
 
     static int ContentLength(string request)
     {
-        const string Header = "\r\nContent-Length: ";
-        var index = request.IndexOf(Header, StringComparison.Ordinal);
-        return index < 0 ? 0 : int.Parse(request[(index + Header.Length)..].Split('\r')[0]);
+        const string header = "\r\nContent-Length: ";
+        var index = request.IndexOf(header, StringComparison.Ordinal);
+        return index < 0 ? 0 : int.Parse(request[(index + header.Length)..].Split('\r')[0]);
     }
 }
