@@ -15,7 +15,7 @@ public sealed class AutoAdjustGridLayout : Component
 
     protected override void OnEnable() => AdjustGridLayoutSize();
 
-    /// <summary>Call this again when the number of children has changed.</summary>
+    /// <summary>Fits the length to the current children; call this again when their number has changed.</summary>
     public void AdjustGridLayoutSize()
     {
         if (gridLayout == null || Owner.RectOrNull is not { } rect) return;

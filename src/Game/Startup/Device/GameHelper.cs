@@ -36,7 +36,7 @@ public sealed class GameHelper : SceneSingleton<GameHelper>
 
     static GameHelper() => Statics.OnReset(() => isShowCMP = false);
 
-    /// <summary>The phone's wall clock in Unix milliseconds.</summary>
+    /// <summary>Returns the phone's wall clock in Unix milliseconds.</summary>
     public static long CurrentTimeMilisReal() => GameHelperAndroid.CurrentTimeMilisReal();
 
     public static void ChangeSettingVibrate(bool value) => Prefs.SetBool(KeyConfigVibrate, value);

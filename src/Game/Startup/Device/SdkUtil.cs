@@ -62,7 +62,7 @@ public static class SdkUtil
     public static float GetSizeBanner(int dp = 60) => (isiPad() ? 90 : dp) * Screen.Dpi / 160;
     public static float getHeightBanner() => ScreenDpi() * (isiPad() ? 100 : 60) / 160;
 
-    /// <summary>Only stores the original size. The resolution doesn't change, because the window always draws at its own size.</summary>
+    /// <summary>Stores only the original size. The resolution doesn't change, because the window always draws at its own size.</summary>
     public static void setScreenResolution(int resulation) => ScreenOriginSize();
 
     public static (int, int) ScreenOriginSize()

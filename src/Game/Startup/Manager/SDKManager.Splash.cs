@@ -15,7 +15,7 @@ public sealed partial class SDKManager
     /// <summary>Whether the remote settings enable the question about the player's age.</summary>
     internal static bool AsksForAge => (Prefs.GetInt(PrefKeys.StartQuestions) & AgeQuestion) != 0;
 
-    /// <summary>Length of the splash in seconds.</summary>
+    /// <summary>Returns the length of the splash in seconds.</summary>
     public static float getTimeSplash() =>
         StartOptions.Fast ? FastSplashSeconds : Prefs.GetInt(PrefKeys.SplashSeconds, AppConfig.WaitSplash);
 

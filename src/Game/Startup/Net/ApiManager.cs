@@ -88,7 +88,7 @@ public sealed class ApiManager : SceneSingleton<ApiManager>
         bool isCache = false, string accessToken = "") =>
         RequestText(HttpMethod.Get, urlget, NoContent, result, timeout, isgetCache, isCache, accessToken);
 
-    /// <summary>The callback receives null on failure.</summary>
+    /// <summary>Requests the bytes of a file. The callback receives null on failure.</summary>
     public void getRequest(string urlget, Action<bool, byte[]?>? result, int timeout = 0, bool isgetCache = false, bool isCache = false,
         string accessToken = "") =>
         Run(_getRequest(urlget, result, timeout, isgetCache, isCache, accessToken));

@@ -27,10 +27,10 @@ public sealed class WebRequest
     /// <summary>The Date header of the reply.</summary>
     public string Date { get; private set; } = "";
 
-    /// <summary>The timeout is in seconds; 0 or less waits as long as it takes.</summary>
+    /// <summary>Requests a page. The timeout is in seconds; 0 or less waits as long as it takes.</summary>
     public static WebRequest Get(string url, int timeout = 0) => Send(() => new HttpRequestMessage(HttpMethod.Get, url), timeout);
 
-    /// <summary>The message is created on another thread.</summary>
+    /// <summary>Sends a message, which is created on another thread.</summary>
     public static WebRequest Send(Func<HttpRequestMessage> message, int timeout = 0) => new(message, timeout);
 
     async Task Exchange(Func<HttpRequestMessage> message, int timeout)
