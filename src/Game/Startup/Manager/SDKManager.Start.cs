@@ -101,8 +101,7 @@ public sealed partial class SDKManager
 
     IEnumerator wait4loginLog()
     {
-        yield return Wait.Seconds(0.05f);
-        yield return Wait.Seconds(2);
+        yield return Wait.Seconds(2.05f);
         LogEventApi.Instance().logLogin();
         yield return Wait.Seconds(5);
         LogEventApi.Instance().pushMemLog();

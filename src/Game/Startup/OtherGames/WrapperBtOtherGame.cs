@@ -39,23 +39,7 @@ public sealed class WrapperBtOtherGame : Component
             Log.Info(LogPrefix + "waiting for the icon");
             return;
         }
-        ImageLoader.loadTexttureFromCache(name, IconSize, IconSize, icon =>
-        {
-            if (icon != null)
-            {
-                gameProCurr = game;
-                Show(game, icon);
-            }
-            else if (FIRhelper.Instance?.getGameHasIcon() is { } other)
-            {
-                ImageLoader.loadTexttureFromCache(ImageLoader.url2nameData(other.getImg(0), 1), IconSize, IconSize,
-                    otherIcon => Show(other, otherIcon));
-            }
-            else
-            {
-                Show(game, null);
-            }
-        });
+        ImageLoader.loadTexttureFromCache(name, IconSize, IconSize, icon => ShowGameOrAnother(game, icon));
     }
 
     PromoGameOb? Choose()
@@ -67,6 +51,25 @@ public sealed class WrapperBtOtherGame : Component
         if (next == null) return gameProCurr;
         timeShoPromogame = now;
         return next;
+    }
+
+    /// <summary>Shows the chosen game, or another one if the icon of the chosen one can't be read.</summary>
+    void ShowGameOrAnother(PromoGameOb game, Sprite? icon)
+    {
+        if (icon != null)
+        {
+            gameProCurr = game;
+            Show(game, icon);
+        }
+        else if (FIRhelper.Instance?.getGameHasIcon() is { } other)
+        {
+            var name = ImageLoader.url2nameData(other.getImg(0), 1);
+            ImageLoader.loadTexttureFromCache(name, IconSize, IconSize, otherIcon => Show(other, otherIcon));
+        }
+        else
+        {
+            Show(game, null);
+        }
     }
 
     void Show(PromoGameOb game, Sprite? icon)
