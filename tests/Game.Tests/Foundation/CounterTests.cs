@@ -30,12 +30,14 @@ public sealed class CounterTests : IDisposable
         Helper.Counter? inner = null;
         var oldCounter = Helper.CreateCounter(0, () => inner = Helper.CreateCounter(0.1f, () => calls.Add("inner")));
         host.Step();
+
         oldCounter.Cancel();
         var cancelled = Helper.CreateCounter(0.1f, () => calls.Add("cancelled"));
         var paused = Helper.CreateCounter(0.1f, () => calls.Add("paused"));
         cancelled.Cancel();
         paused.IsPause = true;
         host.Run(0.5f);
+
         Assert.NotNull(inner);
         Assert.Equal(["inner"], calls);
         paused.IsPause = false;

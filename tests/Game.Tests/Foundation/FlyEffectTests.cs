@@ -86,6 +86,7 @@ public sealed class FlyEffectTests : IDisposable
         host.Step();
         host.Step();
         Assert.Equal(24, coinFx.Owner.Children.Count(c => c.Name == "Icon" && c.ActiveSelf));
+
         var last = 10;
         for (var frame = 0; frame < 120; frame++)
         {
@@ -93,6 +94,7 @@ public sealed class FlyEffectTests : IDisposable
             Assert.InRange(int.Parse(label.Text), last, 50);
             last = int.Parse(label.Text);
         }
+
         counter.CountTo(45);
         host.Run(4);
         Assert.Equal("45", label.Text);

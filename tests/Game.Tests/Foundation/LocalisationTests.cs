@@ -39,6 +39,7 @@ public sealed class LocalisationTests : IDisposable
         File.WriteAllText(Path.Combine(folder.FullName, "Langs/default.json"), """{ "one": "one", "two": "two" }""");
         File.WriteAllText(Path.Combine(folder.FullName, "Langs/de.json"), """{ "one": "eins" }""");
         File.WriteAllText(Path.Combine(folder.FullName, "Langs/fr.json"), "{}");
+
         var assets = Assets.Root;
         Assets.Root = folder.FullName;
         try

@@ -44,11 +44,13 @@ public sealed class PoolTests : IDisposable
             view.Owner.Name = "row";
             view.Owner.ActiveSelf = true;
         });
+
         var pool = canvas.Ui("pool").Add(new Bubbles { template = template });
         var copy = pool.GetPoolObject().Owner;
         copy.Name = "pooled";
         copy.ActiveSelf = true;
         copy.Rect.AnchoredPosition = new Vector2(300, 0);
+
         host.Step();
         host.Tap("row");
         host.Tap("pooled");

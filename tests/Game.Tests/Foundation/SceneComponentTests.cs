@@ -20,6 +20,7 @@ public sealed class SceneComponentTests : IDisposable
         handle.PlayAnimation("idle");
         Assert.True(Current()!.Loop);
         Assert.NotSame(loop, Current());
+
         handle.PlayAnimation("no such animation");
         Assert.NotEqual("idle", Current()?.Animation);
         handle.PlayAnimation("wave", isLoop: false);
@@ -40,6 +41,7 @@ public sealed class SceneComponentTests : IDisposable
                 new() { delay = 3, action = () => log += "c" },
             ],
         });
+
         host.Run(0.5f);
         chain.NextStepDelay();
         Assert.Equal("a", log);

@@ -27,6 +27,7 @@ public sealed class TextFitTests
             Simulation.Setup.Register();
             Scenes.Register("Empty", static () => { });
         }, "Empty"));
+
         Log.Written += OnLogWritten;
         Scenes.Load(HubScene.Name);
         CollectTooLong(faults);
@@ -38,6 +39,7 @@ public sealed class TextFitTests
             CollectTooLong(faults);
         }
         Log.Written -= OnLogWritten;
+
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 

@@ -130,11 +130,13 @@ public sealed class FirstAdTests
         host.Run(8);
         var phone = GameHelper.Instance!;
         var manager = Manager;
+
         var tap = new Thread(manager.onClickAd);
         tap.Start();
         tap.Join();
         host.Step();
         Assert.False(phone.isAlowShowAppOpenAd);
+
         if (opensPage)
         {
             MainLoop.SetPaused(true);

@@ -59,6 +59,7 @@ public sealed class PanelTests : IDisposable
         var a = MakePopup("a", 0.5f);
         var b = MakePopup("b");
         var closed = 0;
+
         a.Show(hideCallback: () => closed++);
         Assert.Equal("Backdrop a", VisibleNames);
         b.Show();
@@ -70,6 +71,7 @@ public sealed class PanelTests : IDisposable
         Assert.Equal(1, page.ControlsOn);
         Assert.Equal(1, page.ControlsOff);
         Assert.Equal(0, closed);
+
         b.OnCloseClick();
         Assert.Equal("", VisibleNames);
         Assert.Equal(2, page.ControlsOn);
@@ -85,6 +87,7 @@ public sealed class PanelTests : IDisposable
         b.Show(overlay: true);
         a.Show(overlay: true);
         Assert.Equal("c b Backdrop a", VisibleNames);
+
         c.Show();
         Assert.Equal("b a Backdrop c", VisibleNames);
         Assert.True(PopupManager.Instance.SequenceHidePopup());

@@ -41,6 +41,7 @@ public sealed class ButtonSwipeEffect : Component
             var next = float.Lerp(value, selected * subivisionDistance, FractionPerFrame(transitionSpeed));
             scrollbar.ScrollPosition = scrollbar.ScrollPosition with { X = next };
         }
+
         scrollbarValue = scrollbar.ScrollPosition.X;
         for (var i = 0; i < Owner.Children.Count; i++)
         {

@@ -40,6 +40,7 @@ public static class RewardLayout
         var row = holder.Ui("Row", 0, tip + margin + size / 2, 0, size + 2 * margin).Row(14, padding: Border.All(margin), fit: true);
         row.Add(new Image { Sprite = Assets.Sprite("art/ui/bubble"), TakesPointers = false });
         row.Get<Stack>().Cell = new Vector2(size);
+
         var arrow = holder.Ui("Arrow", 0, 0, 60, tip, pivot: new Vector2(0.5f, 0)).Picture("art/ui/bubble-tip");
         var template = row.AddResUI("Entry", size: size);
         holder.ActiveSelf = false;

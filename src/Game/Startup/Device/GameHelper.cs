@@ -55,6 +55,7 @@ public sealed class GameHelper : SceneSingleton<GameHelper>
             Type_vibreate.Vib_Heavy => (100, 70),
             _ => (60, 35),
         };
+
         try
         {
             GameHelperAndroid.Vibrate(amplitude, milliseconds);

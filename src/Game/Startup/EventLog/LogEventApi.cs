@@ -126,6 +126,7 @@ public sealed class LogEventApi
         {
             log.tryCount++;
             if (!saveListLog()) break;
+
             var accepted = false;
             var hasReply = false;
             yield return ApiManager.Instance!._postRequest(AddressOf(log), log.jsonData, (ok, reply) =>
@@ -133,6 +134,7 @@ public sealed class LogEventApi
                 accepted = ok && IsAccepted(reply);
                 hasReply = ok || reply.StartsWith("HTTP/", StringComparison.Ordinal);
             });
+
             SdkUtil.logd(accepted ? "LogEvent try ok" : "LogEvent try err");
             if (accepted) removeLogwhenLogOkOrOvertime(log);
             else if (hasReply) rejected.Add(log);

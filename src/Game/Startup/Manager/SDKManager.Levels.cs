@@ -23,6 +23,7 @@ public sealed partial class SDKManager
         Prefs.SetInt(KeyLevel, lv);
         Prefs.SetString(KeyMode, mode);
         Prefs.SetInt(KeyDifficulty, (int)type);
+
         LogLevelEvent(mode, lv, "play");
         if (statusplay == LevelPassStatus.PlayRe) LogLevelEvent(mode, lv, "playre");
         if (statusplay == LevelPassStatus.PlayAgain) LogLevelEvent(mode, lv, "playagain");
@@ -35,10 +36,12 @@ public sealed partial class SDKManager
         var level = Prefs.GetInt(KeyLevel, 1);
         var mode = Prefs.GetString(KeyMode);
         var difficulty = (TypeDif)Prefs.GetInt(KeyDifficulty, 1);
+
         statusCheckFollowPlay = 0;
         Prefs.SetInt(KeyLevelRunning, 0);
         totalTimePlayGame += (int)duarationPlayLv;
         Prefs.SetInt(KeyPlayTime, totalTimePlayGame);
+
         LogLevelEvent(mode, level, stateEnd switch
         {
             LevelPassStatus.Win or LevelPassStatus.WinAgain => "win",

@@ -39,6 +39,7 @@ public sealed partial class SDKManager
             Log.Info($"mysdk: sdkmanager {caller} new session={counSessionGame}");
             if (caller == AtCreation) Run(waitSave4SS());
         }
+
         timeEnterGame += dt;
         time4SessionGame = (int)now;
         Prefs.SetFloat(KeySessionTime, timeEnterSession);

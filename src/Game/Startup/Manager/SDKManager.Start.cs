@@ -52,6 +52,7 @@ public sealed partial class SDKManager
         CheckFirstOpenGate();
         ShowSplash();
         AllowAppOpenAd(false);
+
         Run(wait4loginLog());
         loadMoreGame();
         downMoreGame();
@@ -61,6 +62,7 @@ public sealed partial class SDKManager
             isLogRetenrion = true;
             AdjustHelper.LogEvent(AdjustEventName.Retention);
         }
+
         Run(initNotify());
         if (statusCheckFollowPlay == 1) onEndGame(LevelPassStatus.EndOther, "terminate");
         checkShowCMP();
