@@ -129,9 +129,8 @@ public sealed class FirstAdTests
         using var host = Start(ads: """[{ "load": "NoFill" }]""");
         host.Run(8);
         var phone = GameHelper.Instance!;
-        var manager = Manager;
 
-        var tap = new Thread(manager.onClickAd);
+        var tap = new Thread(Manager.onClickAd);
         tap.Start();
         tap.Join();
         host.Step();

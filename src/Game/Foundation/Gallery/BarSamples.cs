@@ -3,30 +3,40 @@ namespace Foundation;
 /// <summary>Bars that fill from any side, a loading bar with moving stripes, and a health bar.</summary>
 static class BarSamples
 {
-    static readonly (string Color, UIImage.FillDirection Direction)[] bars =
-        [("leaf", UIImage.FillDirection.Right), ("sky", UIImage.FillDirection.Left)];
-
     public static void Build(SceneObject list)
     {
         var panel = list.Section("Bars", 560);
-        for (var i = 0; i < bars.Length; i++)
-        {
-            var (color, direction) = bars[i];
-            var frame = panel.Ui("Bar " + direction, -150, 130 - 90 * i, 600, 66).Picture("art/ui/bar-frame");
-            Fill(frame.UiFill("Fill", 9), "bar-fill-" + color, direction);
-        }
-        foreach (var (x, direction) in new[] { (245f, UIImage.FillDirection.Up), (385f, UIImage.FillDirection.Down) })
-        {
-            var heart = panel.Ui("Heart " + direction, x, 85, 130, 130).Picture("art/ui/icon-heart-empty");
-            Fill(heart.UiFill("Fill"), "icon-heart", direction);
-        }
+        AddBar(panel, 130, "leaf", UIImage.FillDirection.Right);
+        AddBar(panel, 40, "sky", UIImage.FillDirection.Left);
+        AddHeart(panel, 245, UIImage.FillDirection.Up);
+        AddHeart(panel, 385, UIImage.FillDirection.Down);
+        AddLoadingBar(panel);
+        AddHealthBar(panel);
+    }
 
-        var loading = panel.Ui("Loading", 0, -50, 900, 66).Picture("art/ui/bar-frame");
-        loading.UiFill("Fill", 9).Picture("art/ui/bar-fill-lemon");
-        var window = loading.UiFill("Window", 12);
+    static void AddBar(SceneObject panel, float y, string color, UIImage.FillDirection direction)
+    {
+        var frame = panel.Ui("Bar " + direction, -150, y, 600, 66).Picture("art/ui/bar-frame");
+        Fill(frame.UiFill("Fill", 9), "bar-fill-" + color, direction);
+    }
+
+    static void AddHeart(SceneObject panel, float x, UIImage.FillDirection direction)
+    {
+        var heart = panel.Ui("Heart " + direction, x, 85, 130, 130).Picture("art/ui/icon-heart-empty");
+        Fill(heart.UiFill("Fill"), "icon-heart", direction);
+    }
+
+    static void AddLoadingBar(SceneObject panel)
+    {
+        var bar = panel.Ui("Loading", 0, -50, 900, 66).Picture("art/ui/bar-frame");
+        bar.UiFill("Fill", 9).Picture("art/ui/bar-fill-lemon");
+        var window = bar.UiFill("Window", 12);
         window.Add(new Mask { CornerRadius = 21 });
         window.UiFill("Stripes").Picture("art/ui/bar-stripes").Add(new TextureTiling { speed = -0.12f });
+    }
 
+    static void AddHealthBar(SceneObject panel)
+    {
         var foe = panel.Ui("Foe", -380, -175, 150, 150).Picture("art/hub/avatars/avatar-11-octopus");
         var life = panel.Ui("Life", -20, -175, 500, 66).Picture("art/ui/bar-frame");
         var shadow = Part(life, "Shadow", "lemon");
