@@ -25,11 +25,13 @@ public static class PlayerPrefsUtil
     public static int IsMoveFollowATouch { get => Int("IsMoveFollowATouch"); set => Set("IsMoveFollowATouch", value); }
     public static float maxMoveWhen1 { get => Float("maxMoveWhen1", 0.8f); set => Set("maxMoveWhen1", value); }
     public static int firstTimeShowAgeChange { get => Int("firstTimeShowAgeChange"); set => Set("firstTimeShowAgeChange", value); }
+
     public static int firstTimeShowchooseLanguage
     {
         get => Int("firstTimeShowchooseLanguage");
         set => Set("firstTimeShowchooseLanguage", value);
     }
+
     public static int isTutVehicle { get => Int("isTutVehicle"); set => Set("isTutVehicle", value); }
     public static int isSpecialTerrain { get => Int("isSpecialTerrain"); set => Set("isSpecialTerrain", value); }
     public static int CLBannerReloadTime { get => Int("banner_collapse_time", 60); set => Set("banner_collapse_time", value); }
@@ -39,16 +41,19 @@ public static class PlayerPrefsUtil
     public static int LandmarkPoint { get => Int("land_mark_point_value"); set => Set("land_mark_point_value", value); }
     public static int AccumulatePoint { get => Int("accumulate_point_value"); set => Set("accumulate_point_value", value); }
     public static int IndexValuePlayJumpMode { get => Int("index_play_jump_mode_value"); set => Set("index_play_jump_mode_value", value); }
+
     public static int IndexValueLandmarkPoint
     {
         get => Int("index_land_mark_point_value");
         set => Set("index_land_mark_point_value", value);
     }
+
     public static int IndexValueAccumulatePoint
     {
         get => Int("index_accumulate_point_value");
         set => Set("index_accumulate_point_value", value);
     }
+
     public static int StarValue { get => Int("star_value"); set => Set("star_value", value); }
     public static int CountWarning { get => Int("count_warning"); set => Set("count_warning", value); }
     public static int ABtestLevel { get => Int("ABtestLevel", 1); set => Set("ABtestLevel", value); }
@@ -67,56 +72,67 @@ public static class PlayerPrefsUtil
         get => Text("cf_levelCarpet_Earth_easy", "2f,1.9f,1.8f,1.7f,1.6f,1.5f,1.4f,1.3f,1.27f,1.26f,1.25f,1.23f,1.21f,1.2f");
         set => Set("cf_levelCarpet_Earth_easy", value);
     }
+
     public static string cf_levelCarpet_Earth_medium
     {
         get => Text("cf_levelCarpet_Earth_medium", "1.50f,1.40f,1.30f,1.27f,1.26f,1.25f,1.23f,1.21f,1.20f");
         set => Set("cf_levelCarpet_Earth_medium", value);
     }
+
     public static string cf_levelCarpet_Earth_difficult
     {
         get => Text("cf_levelCarpet_Earth_difficult", "1.26f,1.25f,1.23f,1.21f,1.20f");
         set => Set("cf_levelCarpet_Earth_difficult", value);
     }
+
     public static string cf_levelCarpet_Moon_easy
     {
         get => Text("cf_levelCarpet_Moon_easy", "1.50f,1.40f,1.40f,1.40f,1.40f,1.3f,1.3f,1.3f,1f,2f");
         set => Set("cf_levelCarpet_Moon_easy", value);
     }
+
     public static string cf_levelCarpet_Moon_medium
     {
         get => Text("cf_levelCarpet_Moon_medium", "0.9f,1.3f,2.2f,1.3f,1f,0.9f");
         set => Set("cf_levelCarpet_Moon_medium", value);
     }
+
     public static string cf_levelCarpet_Moon_difficult
     {
         get => Text("cf_levelCarpet_Moon_difficult", "0.9f,1.3f,2.2f,1.3f,1f,0.9f");
         set => Set("cf_levelCarpet_Moon_difficult", value);
     }
+
     public static string cf_levelCarpet_Magic_easy
     {
         get => Text("cf_levelCarpet_Magic_easy", "1.6f,1.8f,1.7f,1.6f");
         set => Set("cf_levelCarpet_Magic_easy", value);
     }
+
     public static string cf_levelCarpet_Magic_medium
     {
         get => Text("cf_levelCarpet_Magic_medium", "1.6f,1.8f,1.7f,1.6f");
         set => Set("cf_levelCarpet_Magic_medium", value);
     }
+
     public static string cf_levelCarpet_Magic_difficult
     {
         get => Text("cf_levelCarpet_Magic_difficult", "1.6f,1.8f,1.7f,1.6f");
         set => Set("cf_levelCarpet_Magic_difficult", value);
     }
+
     public static string cf_levelCarpet_Universe_easy
     {
         get => Text("cf_levelCarpet_Universe_easy", "1.6f,1.8f,1.7f,1.6f");
         set => Set("cf_levelCarpet_Universe_easy", value);
     }
+
     public static string cf_levelCarpet_Universe_medium
     {
         get => Text("cf_levelCarpet_Universe_medium", "1.6f,1.8f,1.7f,1.6f");
         set => Set("cf_levelCarpet_Universe_medium", value);
     }
+
     public static string cf_levelCarpet_Universe_difficult
     {
         get => Text("cf_levelCarpet_Universe_difficult", "1.6f,1.8f,1.7f,1.6f");
