@@ -6,10 +6,10 @@ public sealed class AntGenerate : Component
     const float End = -8.5f, MaxWait = 5;
 
     /// <summary>The kinds of ants and their relative frequencies.</summary>
-    public List<ObjectDistribute> list = [];
+    public required List<ObjectDistribute> list;
 
     /// <summary>Makes an ant of the given kind.</summary>
-    internal Func<int, Ant> antPrefab = null!;
+    public required Func<int, Ant> antPrefab;
 
     /// <summary>Where the target loads fly to.</summary>
     public required SceneObject target;

@@ -8,24 +8,23 @@ public sealed class AntSmash : AbsMiniGame
         SecondsToSink = 0.12f;
 
     /// <summary>Number of ants with the target load to hit.</summary>
-    public int requirement;
+    public required int requirement;
 
     /// <summary>Number of ants with the target load that the player has hit.</summary>
     public int currentProgress;
 
-    /// <summary>The spot that the hand slaps, and how large it is.</summary>
-    public SceneObject checkPoint = null!;
-    public Vector2 checkSize;
-    public AntGenerate antGenerate = null!;
-    public Label text = null!;
+    /// <summary>The spot that the hand slaps.</summary>
+    public required SceneObject checkPoint;
+    public required Vector2 checkSize;
+    public required AntGenerate antGenerate;
+    public required Label text;
 
     /// <summary>Sprites of the loads in the jar, one for each point.</summary>
-    internal SceneObject[] collected = [];
-
-    public SceneObject hand = null!, burst = null!;
+    public required SceneObject[] collected;
+    public required SceneObject hand, burst;
 
     /// <summary>Seconds that the hand takes to come down.</summary>
-    public float duration;
+    public required float duration;
     public bool isSmash;
 
     readonly List<Collider> hit = [];

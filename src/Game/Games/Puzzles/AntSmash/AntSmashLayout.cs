@@ -12,21 +12,33 @@ static class AntSmashLayout
         root.Place("Ground", 540, 1445).AddSprite("ant-smash/ground", Path);
         root.Place("Hill", 985, 1230).AddSprite("ant-smash/ant-hill", Hill);
         var jar = root.Place("Jar", 540, 1660).AddSprite("ant-smash/jar", Hand);
-        root.Add<AntSmash>(game =>
+        root.Add(new AntSmash
         {
-            game.requirement = level.requirement;
-            game.duration = 0.09f;
-            game.checkPoint = root.Place("StrikeZone", 640, 1372).AddSprite("ant-smash/strike-zone", Zone);
-            game.checkSize = new Vector2(0.9f, 1.4f);
-            game.text = AddSign(root, level.wanted);
-            game.hand = root.Place("Hand", 230, 1250);
-            game.hand.Part("Picture", 0, 256).AddSprite("ant-smash/hand", Hand);
-            game.burst = root.Place("Burst", 640, 1320).AddSprite("ant-smash/slap", Burst);
-            game.burst.ActiveSelf = false;
-            game.collected = [.. Enumerable.Range(0, level.requirement).Select(i => AddCollected(jar, i, level.wanted))];
-            game.antGenerate = AddHill(root, level, jar);
+            requirement = level.requirement,
+            duration = 0.09f,
+            checkPoint = root.Place("StrikeZone", 640, 1372).AddSprite("ant-smash/strike-zone", Zone),
+            checkSize = new Vector2(0.9f, 1.4f),
+            text = AddSign(root, level.wanted),
+            hand = AddHand(root),
+            burst = AddBurst(root),
+            collected = [.. Enumerable.Range(0, level.requirement).Select(i => AddCollected(jar, i, level.wanted))],
+            antGenerate = AddHill(root, level, jar),
         });
         root.Place("Base", 230, 1310).AddSprite("ant-smash/hand-base", Base);
+    }
+
+    static SceneObject AddHand(SceneObject root)
+    {
+        var hand = root.Place("Hand", 230, 1250);
+        hand.Part("Picture", 0, 256).AddSprite("ant-smash/hand", Hand);
+        return hand;
+    }
+
+    static SceneObject AddBurst(SceneObject root)
+    {
+        var burst = root.Place("Burst", 640, 1320).AddSprite("ant-smash/slap", Burst);
+        burst.ActiveSelf = false;
+        return burst;
     }
 
     /// <summary>Adds a load to the jar, hidden until it is collected. The loads are arranged in rows behind the glass.</summary>
@@ -54,20 +66,19 @@ static class AntSmashLayout
 
     static Ant NewAnt(SceneObject ants, int id, string loadName)
     {
-        Ant result = null!;
-        SceneObject.Build("Ant", ants, ant =>
+        var ant = SceneObject.Build("Ant", ants, o =>
         {
-            ant.Position = LevelBuilding.AtPixel(AntX, AntY);
-            ant.Layer = AntSmash.AntLayer;
-            var figure = ant.AddFigure("ant-smash/ant", Ants, "Walk");
-            var load = ant.Part("Load", 16, 76).AddSprite("ant-smash/load-" + loadName, Load);
+            o.Position = LevelBuilding.AtPixel(AntX, AntY);
+            o.Layer = AntSmash.AntLayer;
+            var figure = o.AddFigure("ant-smash/ant", Ants, "Walk");
+            var load = o.Part("Load", 16, 76).AddSprite("ant-smash/load-" + loadName, Load);
             load.MoveLocalYTo(load.LocalPosition.Y + 0.05f, 0.16f).PingPong();
-            ant.Add(new BoxCollider { Size = new Vector2(0.5f, 0.7f), IsTrigger = true });
-            result = ant.Add(new Ant { antAnim = figure, load = load, id = id });
+            o.Add(new BoxCollider { Size = new Vector2(0.5f, 0.7f), IsTrigger = true });
+            o.Add(new Ant { antAnim = figure, load = load, id = id });
         });
-        result.Owner.LocalScale = new Vector2(0.4f);
-        result.Owner.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
-        return result;
+        ant.LocalScale = new Vector2(0.4f);
+        ant.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
+        return ant.Get<Ant>();
     }
 
     static Label AddSign(SceneObject root, string loadName)

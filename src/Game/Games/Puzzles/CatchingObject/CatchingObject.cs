@@ -5,21 +5,26 @@ public sealed class CatchingObject : AbsMiniGame
 {
     const float MaxWait = 5, DifficultyPerPoint = 0.03f, HalfWidth = 2.2f, ZoneDegrees = 128, StartDelay = 1;
 
-    public int requirement, currentProgress;
+    /// <summary>Number of target objects to catch.</summary>
+    public required int requirement;
+    public int currentProgress;
 
     /// <summary>The kinds of falling objects; the first is the target.</summary>
-    internal List<ObjectProportion> listObject = [];
-    internal Func<ObjectCatching> objectPrefab = null!;
-    public ObjectHolder objectHolder = null!;
+    public required List<ObjectProportion> listObject;
+    public required Func<ObjectCatching> objectPrefab;
+    public required ObjectHolder objectHolder;
 
     /// <summary>Size of the zone in which objects are caught.</summary>
-    public Vector2 box;
+    public required Vector2 box;
 
     /// <summary>Centre of the zone in which objects are caught, relative to the basket.</summary>
-    public Vector2 offset;
+    public required Vector2 offset;
 
     /// <summary>One sprite for each point, shown when the point is scored.</summary>
-    public List<SceneObject> apples = [];
+    public required List<SceneObject> apples;
+
+    /// <summary>Key under which the best score is stored.</summary>
+    public required string key;
     public bool isMove;
 
     /// <summary>Seconds that the basket takes to reach the finger.</summary>
@@ -27,7 +32,6 @@ public sealed class CatchingObject : AbsMiniGame
 
     /// <summary>Difficulty, which grows with each point: objects fall faster and more often.</summary>
     public float multi = 1;
-    public string key = "";
 
     readonly List<Collider> caught = [];
 

@@ -10,17 +10,17 @@ static class CatchingObjectLayout
     public static void Build(SceneObject root, CatchingObjectLevel level)
     {
         root.Background(Art + "background");
-        root.Add<CatchingObject>(game =>
+        var sprites = level.kinds.Select(static kind => Assets.Sprite("art/puzzles/" + Art + kind));
+        root.Add(new CatchingObject
         {
-            game.requirement = level.requirement;
-            game.key = root.Name;
-            game.listObject = [.. level.kinds.Select((kind, i) => new ObjectProportion(Assets.Sprite("art/puzzles/" + Art + kind),
-                level.weights[i]))];
-            game.objectPrefab = () => NewItem(root);
-            game.objectHolder = AddBasket(root, level);
-            game.box = new Vector2(0.45f, 0.6f);
-            game.offset = new Vector2(0, 0.5f);
-            for (var i = 0; i < level.requirement; i++) game.apples.Add(AddSlot(root, level, i));
+            requirement = level.requirement,
+            key = root.Name,
+            listObject = [.. sprites.Zip(level.weights, static (sprite, weight) => new ObjectProportion(sprite, weight))],
+            objectPrefab = () => NewItem(root),
+            objectHolder = AddBasket(root, level),
+            box = new Vector2(0.45f, 0.6f),
+            offset = new Vector2(0, 0.5f),
+            apples = [.. Enumerable.Range(0, level.requirement).Select(i => AddSlot(root, level, i))],
         });
     }
 
@@ -33,20 +33,23 @@ static class CatchingObjectLayout
 
     static ObjectHolder AddBasket(SceneObject root, CatchingObjectLevel level)
     {
-        const int columns = 3;
         var basket = root.Place("Basket", 540, BasketY).AddSprite(Art + "basket-back", Back);
         basket.Part("Front").AddSprite(Art + "basket-front", Front);
-        return basket.Add<ObjectHolder>(holder =>
+        return basket.Add(new ObjectHolder
         {
-            for (var i = 0; i < level.requirement; i++)
-            {
-                var item = basket.Part("Caught", 78 * (i % columns - 1), 30 + 22 * (i / columns))
-                    .AddSprite(Art + level.kinds[0], Inside, 0.8f);
-                item.LocalRotation = 14 * (1 - i % columns);
-                item.ActiveSelf = false;
-                holder.objectToCatch.Add(item);
-            }
+            objectToCatch = [.. Enumerable.Range(0, level.requirement).Select(i => AddCaught(basket, i, level.kinds[0]))],
         });
+    }
+
+    /// <summary>Adds an object to the basket, hidden until it is caught. The objects are arranged in rows.</summary>
+    static SceneObject AddCaught(SceneObject basket, int index, string kind)
+    {
+        const int columns = 3;
+        var column = index % columns;
+        var caught = basket.Part("Caught", 78 * (column - 1), 30 + 22 * (index / columns)).AddSprite(Art + kind, Inside, 0.8f);
+        caught.LocalRotation = 14 * (1 - column);
+        caught.ActiveSelf = false;
+        return caught;
     }
 
     /// <summary>

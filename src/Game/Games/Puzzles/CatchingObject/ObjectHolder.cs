@@ -6,7 +6,7 @@ public sealed class ObjectHolder : Component
     const float DegreesPerSpeed = 1.6f, MaxDegrees = 16, SecondsToFall = 0.12f;
 
     /// <summary>Sprites of the caught objects, shown one after another.</summary>
-    public List<SceneObject> objectToCatch = [];
+    public required List<SceneObject> objectToCatch;
     public int count;
 
     float before;

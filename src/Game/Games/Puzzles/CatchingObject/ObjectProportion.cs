@@ -1,4 +1,4 @@
 namespace Fazzle;
 
 /// <summary>A kind of falling object, and its relative frequency.</summary>
-sealed record ObjectProportion(Sprite sprite, int weight);
+public sealed record ObjectProportion(Sprite sprite, int weight);

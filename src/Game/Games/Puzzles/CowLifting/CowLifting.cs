@@ -8,20 +8,20 @@ public sealed class CowLifting : AbsMiniGame
     static readonly string[] poses = ["Idle_sit_1", "Idle_sit_2", "Idle_sit_3", "Idle_sit_4", "Idle_stand", "Lose"];
 
     /// <summary>Current strength.</summary>
-    public float score;
+    public required float score;
 
     /// <summary>The strength that wins.</summary>
     public float scoreWin = 100;
-    public RigRenderer cow = null!;
+    public required RigRenderer cow;
 
     /// <summary>Strength lost in a sixtieth of a second.</summary>
-    public float scoreDecrementRate;
+    public required float scoreDecrementRate;
 
     /// <summary>Strength gained by a tap.</summary>
-    public float scoreIncrementRate;
-    public bool startGame;
-    public SpriteRenderer forceBar = null!;
+    public required float scoreIncrementRate;
+    public required SpriteRenderer forceBar;
     public string soundName = "CowLifting";
+    public bool startGame;
     public int currentPercentageState = -1;
 
     protected override SceneObject? WinFocus => cow.Owner;

@@ -13,16 +13,17 @@ static class CowLiftingLayout
         root.Place("Stage", CowX, 1590).AddSprite(Art + "stage", Stage);
         root.Place("Frame", BarX, 960).AddSprite(Art + "force-bar-frame", Frame);
         root.Place("Star", BarX, 440).AddSprite(Art + "force-bar-top", Star);
-        root.Add<CowLifting>(game =>
+        var cow = root.Place("Cow", CowX, CowFootY).AddFigure(Art + "cow", Cow);
+        cow.Pivot = new Vector2(0.5f, 14 / 960f);
+        cow.Skin = level.load;
+        var bar = root.Place("BarFoot", BarX, BarFootY).Part("Bar").AddSprite(Art + "force-bar", Bar);
+        root.Add(new CowLifting
         {
-            game.score = InitialStrength;
-            game.scoreIncrementRate = level.gain;
-            game.scoreDecrementRate = level.drain / 60;
-            game.cow = root.Place("Cow", CowX, CowFootY).AddFigure(Art + "cow", Cow);
-            game.cow.Pivot = new Vector2(0.5f, 14 / 960f);
-            game.cow.Skin = level.load;
-            var foot = root.Place("BarFoot", BarX, BarFootY);
-            game.forceBar = foot.Part("Bar").AddSprite(Art + "force-bar", Bar).Get<SpriteRenderer>();
+            score = InitialStrength,
+            scoreIncrementRate = level.gain,
+            scoreDecrementRate = level.drain / 60,
+            cow = cow,
+            forceBar = bar.Get<SpriteRenderer>(),
         });
     }
 }

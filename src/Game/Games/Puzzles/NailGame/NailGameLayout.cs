@@ -13,18 +13,15 @@ static class NailGameLayout
         root.Place("Wood", NailX, 1450).AddSprite(Art + "wood-back", Back);
         root.Place("WoodFront", NailX, 1450).AddSprite(Art + "wood-front", Front);
         root.Place("Mark", NailX, 1184).AddSprite(Art + "mark", Mark);
-        root.Add<NailGame>(game =>
-        {
-            game.key = root.Name;
-            game.winPos = root.Place("WinPos", NailX, FlushY);
-            game.nail = root.Place("Nail", NailX, FlushY - level.blows * NailGame.Depth * LevelBuilding.PixelsPerUnit)
-                .AddSprite(Art + "nail", Nail);
-            game.impact = game.nail.Part("Impact", 0, HalfNail).AddSprite(Art + "impact", Sparks);
-            game.impact.ActiveSelf = false;
-            // The pivot is in the paw that holds the hammer. At 0 degrees, the hammer's head meets the nail's.
-            game.hammer = game.nail.Part("Hammer", 404, 414 - 33);
-            game.hammer.LocalRotation = -33;
-            game.hammer.Part("Picture", 313 - 512, 168 - 170).AddSprite(Art + "hammer", Hammer);
-        });
+        var winPosition = root.Place("WinPos", NailX, FlushY);
+        var nailY = FlushY - level.blows * NailGame.Depth * LevelBuilding.PixelsPerUnit;
+        var nail = root.Place("Nail", NailX, nailY).AddSprite(Art + "nail", Nail);
+        var impact = nail.Part("Impact", 0, HalfNail).AddSprite(Art + "impact", Sparks);
+        impact.ActiveSelf = false;
+        // The pivot is in the paw that holds the hammer. At 0 degrees, the hammer's head meets the nail's.
+        var hammer = nail.Part("Hammer", 404, 414 - 33);
+        hammer.LocalRotation = -33;
+        hammer.Part("Picture", 313 - 512, 168 - 170).AddSprite(Art + "hammer", Hammer);
+        root.Add(new NailGame { key = root.Name, winPos = winPosition, nail = nail, impact = impact, hammer = hammer });
     }
 }
