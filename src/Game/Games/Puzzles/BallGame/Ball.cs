@@ -2,9 +2,11 @@
 public sealed class Ball
 {
     /// <summary>Name of the kind, and of its button.</summary>
-    public string name = "";
-    public Func<SceneObject, SceneObject> prefab = null!;
-    public SceneObject spawnPosition = null!, pipe = null!;
-    public int count;
-    public Label text = null!;
+    public required string name;
+
+    /// <summary>Makes a ball as a child of the given object.</summary>
+    public required Func<SceneObject, SceneObject> prefab;
+    public required SceneObject spawnPosition, pipe;
+    public required int count;
+    public required Label text;
 }

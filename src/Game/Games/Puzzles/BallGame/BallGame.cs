@@ -5,18 +5,18 @@ public sealed class BallGame : AbsMiniGame
 {
     const float SecondsToWin = 2, MaxWait = 5;
 
-    public Ball[] balls = [];
+    public required Ball[] balls;
 
     /// <summary>Parent of the dropped balls.</summary>
     public required SceneObject container;
     public required CheckLose spikes;
-    public float ballScale = 1;
+    public required SceneObject crate;
 
     /// <summary>Leftmost and rightmost X of the sliding crate.</summary>
-    internal Vector2 crateRange;
+    public required Vector2 crateRange;
+    public required float ballScale;
 
     readonly HashSet<SceneObject> caught = [];
-    SceneObject crate = null!;
     int totalCount;
 
     /// <summary>Seconds since the last remaining ball was dropped.</summary>
@@ -27,7 +27,6 @@ public sealed class BallGame : AbsMiniGame
     public override void Initialize(DataMiniGame? data)
     {
         base.Initialize(data);
-        crate = Owner.Get("Crate");
         totalCount = balls.Sum(static ball => ball.count);
         foreach (var ball in balls) Show(ball);
         spikes.onLose += BallLose;

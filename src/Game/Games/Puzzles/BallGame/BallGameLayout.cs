@@ -11,19 +11,17 @@ static class BallGameLayout
         root.Background("ball-game/background");
         foreach (var ramp in level.ramps) AddRamp(root, ramp);
         for (var i = 0; i < level.pegs.Length; i++) AddPeg(root, level.pegs[i], (float)i / level.pegs.Length);
-        AddCrate(root, level);
+        var leftmost = LevelBuilding.AtPixel(level.crate - level.slide, CrateY);
+        var rightmost = LevelBuilding.AtPixel(level.crate + level.slide, CrateY);
+        var crate = AddCrate(root, leftmost);
+        if (level.slide > 0) crate.SwingTo(rightmost, level.speed);
         foreach (var x in (float[])[-90, 1170])
-        {
-            root.Place("Edge", x, 960).Add(new BoxCollider
-            {
-                Size = new Vector2(200, 3000) / LevelBuilding.PixelsPerUnit,
-            });
-        }
+            root.Place("Edge", x, 960).Add(new BoxCollider { Size = new Vector2(200, 3000) / LevelBuilding.PixelsPerUnit });
         root.Add(new BallGame
         {
             ballScale = 0.85f,
-            crateRange = new Vector2(LevelBuilding.AtPixel(level.crate - level.slide, 0).X,
-            LevelBuilding.AtPixel(level.crate + level.slide, 0).X),
+            crate = crate,
+            crateRange = new Vector2(leftmost.X, rightmost.X),
             container = root.Part("Balls"),
             spikes = AddSpikes(root),
             balls = [.. level.pipes.Select((pipe, i) => AddPipe(root, pipe, 540 + (i - (level.pipes.Length - 1) / 2f) * 310))],
@@ -36,17 +34,12 @@ static class BallGameLayout
         pipeObject.AddAimingDots(new Vector2(0, -90), new Vector2(0, -370), Spikes);
         var button = root.Place(pipe.ball, x, 1745).AddSprite("ball-game/button-" + pipe.ball, Button);
         button.Add(new BoxCollider { Size = new Vector2(280, 290) / LevelBuilding.PixelsPerUnit, IsTrigger = true });
-        var stock = button.Part("Stock", 0, -92);
-        stock.Add(new Label
-        {
-            Style = new TextStyle { Size = 50 },
-            Tint = Palette.Plum,
-            SortingOrder = Stock,
-            PixelsPerUnit = LevelBuilding.PixelsPerUnit,
-        });
         return new Ball
         {
-            name = pipe.ball, count = pipe.count, text = stock.Get<Label>(), pipe = pipeObject,
+            name = pipe.ball,
+            count = pipe.count,
+            text = button.Part("Stock", 0, -92).AddText(50, Stock),
+            pipe = pipeObject,
             spawnPosition = root.Place("Mouth", pipe.position.X, pipe.position.Y + 40),
             prefab = parent => SceneObject.Build("Ball", parent, ball =>
             {
@@ -73,16 +66,16 @@ static class BallGameLayout
         plank.Add(new BoxCollider { Size = new Vector2(ramp.length - 10, thickness) / LevelBuilding.PixelsPerUnit });
     }
 
-    static void AddCrate(SceneObject root, BallGameLevel level)
+    static SceneObject AddCrate(SceneObject root, Vector2 position)
     {
-        var crate = root.Place("Crate", level.crate - level.slide, CrateY);
+        var crate = new SceneObject("Crate", root) { Position = position };
         crate.Part("Back", 0, 50).AddSprite("ball-game/crate-back", CrateBack);
         crate.Part("Front").AddSprite("ball-game/crate-front", CrateFront);
         crate.Add(new Body { Kind = BodyKind.Kinematic });
         AddWall(crate, 0, -62, 430, 46);
         AddWall(crate, -202, 0, 30, 170);
         AddWall(crate, 202, 0, 30, 170);
-        if (level.slide > 0) crate.SwingTo(LevelBuilding.AtPixel(level.crate + level.slide, CrateY), level.speed);
+        return crate;
     }
 
     static void AddWall(SceneObject crate, float x, float y, float width, float height) =>

@@ -16,8 +16,8 @@ public sealed class BasketballAndRope : AbsMiniGame
     public float swingFrequency = 1, speed = 2;
 
     /// <summary>The segments of the rope from the top, each a child of the previous one.</summary>
-    public SceneObject[] allBody = [];
-    public SceneObject basketball = null!, net = null!;
+    public required SceneObject[] allBody;
+    public required SceneObject basketball, net;
 
     /// <summary>Whether the ball has been let go.</summary>
     public bool playBall;

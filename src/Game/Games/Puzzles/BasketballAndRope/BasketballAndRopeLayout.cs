@@ -20,31 +20,40 @@ static class BasketballAndRopeLayout
         var net = AddHoop(root, level.hoop);
         AddZone(root, "Lose", 540, FloorY + 150, 4000, 300);
         foreach (var x in (float[])[-250, 1330]) AddZone(root, "Lose", x, 960, 100, 4000);
-        root.Add<BasketballAndRope>(game =>
+        var rope = AddRope(root, level);
+        root.Add(new BasketballAndRope
         {
-            game.swingAmplitude = level.swingAmplitude;
-            game.speed = level.speed;
-            game.net = net;
-            AddRope(root, game, level);
+            swingAmplitude = level.swingAmplitude,
+            speed = level.speed,
+            net = net,
+            allBody = rope,
+            basketball = AddBall(rope[^1]),
         });
         root.Place("Hook", level.hook).AddSprite("basketball-and-rope/rope-hook", Hook);
     }
 
-    static void AddRope(SceneObject root, BasketballAndRope game, BasketballAndRopeLevel level)
+    /// <summary>Adds the rope, and returns its segments from the top, each a child of the previous one.</summary>
+    static SceneObject[] AddRope(SceneObject root, BasketballAndRopeLevel level)
     {
         const float hookOffsetY = 35, halfSegment = 38;
-        var joint = root.Place("Rope", level.hook.X, level.hook.Y + hookOffsetY);
-        game.allBody = new SceneObject[level.segments];
-        for (var i = 0; i < level.segments; i++)
+        var segments = new SceneObject[level.segments];
+        for (var i = 0; i < segments.Length; i++)
         {
-            game.allBody[i] = joint;
-            joint.Part("Picture", 0, -halfSegment).AddSprite("basketball-and-rope/rope-segment", Rope);
-            if (i < level.segments - 1) joint = joint.Part("Joint", 0, -JointLength);
+            segments[i] = i == 0
+                ? root.Place("Rope", level.hook.X, level.hook.Y + hookOffsetY)
+                : segments[i - 1].Part("Joint", 0, -JointLength);
+            segments[i].Part("Picture", 0, -halfSegment).AddSprite("basketball-and-rope/rope-segment", Rope);
         }
-        game.basketball = joint.Part("Ball", 0, -JointLength - BallRadius).AddSprite("basketball-and-rope/basketball", Ball);
-        game.basketball.Add(new Body { Kind = BodyKind.Kinematic, IsFast = true });
-        game.basketball.Add(new CircleCollider { Radius = ColliderRadius / LevelBuilding.PixelsPerUnit, Bounce = 0.5f });
-        game.basketball.Add<BasketballCheck>();
+        return segments;
+    }
+
+    static SceneObject AddBall(SceneObject lastSegment)
+    {
+        var ball = lastSegment.Part("Ball", 0, -JointLength - BallRadius).AddSprite("basketball-and-rope/basketball", Ball);
+        ball.Add(new Body { Kind = BodyKind.Kinematic, IsFast = true });
+        ball.Add(new CircleCollider { Radius = ColliderRadius / LevelBuilding.PixelsPerUnit, Bounce = 0.5f });
+        ball.Add<BasketballCheck>();
+        return ball;
     }
 
     static SceneObject AddHoop(SceneObject root, Vector2 position)

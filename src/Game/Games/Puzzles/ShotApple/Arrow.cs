@@ -6,7 +6,7 @@ public sealed class Arrow : Component
     const float SecondsToBoard = 0.1f;
 
     /// <summary>Where the arrow pins the apple.</summary>
-    public SceneObject treeWinPos = null!;
+    public required SceneObject treeWinPos;
 
     /// <summary>How much higher than the arrow the apple was when it was hit.</summary>
     internal float hitOffset;

@@ -1,15 +1,15 @@
 namespace Fazzle;
 
 /// <summary>The string of the bow: an arrow draws it back, and it trembles when the arrow is released.</summary>
-sealed class BowString : Component
+public sealed class BowString : Component
 {
     const float SecondsToDraw = 0.3f, SecondsToTremble = 0.45f;
 
     /// <summary>Outline and fill. Each has three points, and the arrow pulls the middle one.</summary>
-    public LineRenderer[] strokes = [];
+    public required LineRenderer[] strokes;
 
     /// <summary>How far the string is drawn back, in units.</summary>
-    public float drawDistance;
+    public required float drawDistance;
 
     public void Draw() => Bend(-drawDistance, SecondsToDraw, Ease.OutSine);
     public void Release() => Bend(0, SecondsToTremble, Ease.OutElastic);

@@ -8,21 +8,27 @@ public sealed class ShotApple : AbsMiniGame
     const float SecondsOfFlight = 0.116f, PerfectOffset = 0.12f, SecondsToLoad = 1;
 
     /// <summary>Makes an arrow at the given position.</summary>
-    internal Func<Vector2, Arrow> arrowPreb = null!;
+    public required Func<Vector2, Arrow> arrowPreb;
+
+    /// <summary>Where an arrow is loaded.</summary>
+    public required SceneObject arrowPoint;
+
+    /// <summary>Where an arrow ends in the board.</summary>
+    public required SceneObject treeWinPos;
+    public required SceneObject bow;
+    public required BowString bowString;
+
+    /// <summary>Shows where the arrow will fly.</summary>
+    public required SceneObject aim;
+
+    /// <summary>The apples in the order in which they fall.</summary>
+    public required SceneObject[] apples;
+
+    /// <summary>Seconds for which each apple shakes, and from its fall until the next one shakes.</summary>
+    public required (float Shake, float Delay)[] times;
 
     /// <summary>The arrow that is loaded or flying; null until the next one is loaded.</summary>
     public Arrow? arrow;
-    public SceneObject arrowPoint = null!, treeWinPos = null!, bow = null!;
-    internal BowString bowString = null!;
-
-    /// <summary>Shows where the arrow will fly.</summary>
-    internal SceneObject aim = null!;
-
-    /// <summary>The apples in the order in which they fall.</summary>
-    public SceneObject[] apples = [];
-
-    /// <summary>Seconds for which each apple shakes, and from its fall until the next one shakes.</summary>
-    internal (float Shake, float Delay)[] times = [];
 
     bool isFlying;
 
@@ -82,7 +88,6 @@ public sealed class ShotApple : AbsMiniGame
         if (IsDecided) return;
         isFlying = false;
         arrow = arrowPreb(arrowPoint.Position);
-        arrow.treeWinPos = treeWinPos;
         arrow.hit += HitApple;
         bowString.Draw();
         aim.ActiveSelf = true;

@@ -16,22 +16,24 @@ static class ShotAppleLayout
         var bow = root.Place("Bow", 130, ArrowY).AddSprite("shot-apple/bow", Bow);
         root.Place("Ground", 540, GroundY + 100).Add(new BoxCollider { Size = new Vector2(40, 1) });
         root.Place("Grass", 540, 1850).AddSprite("shot-apple/grass-front", Grass);
-        root.Add<ShotApple>(game =>
+        var pinned = root.Place("Pinned", 800, 1210);
+        var ready = root.Place("Ready", 150, ArrowY);
+        root.Add(new ShotApple
         {
-            game.bow = bow;
-            game.bowString = AddString(bow);
-            game.treeWinPos = root.Place("Pinned", 800, 1210);
-            game.arrowPoint = root.Place("Ready", 150, ArrowY);
-            game.aim = game.arrowPoint.AddAimingDots(new Vector2(190, 0), new Vector2(690, 0), Trunk);
-            game.apples = Array.ConvertAll(level.apples, apple => AddApple(root, apple));
-            game.times = Array.ConvertAll(level.apples, static apple => (apple.shake, apple.delay));
-            game.arrowPreb = position => NewArrow(root, position);
+            bow = bow,
+            bowString = AddString(bow),
+            treeWinPos = pinned,
+            arrowPoint = ready,
+            aim = ready.AddAimingDots(new Vector2(190, 0), new Vector2(690, 0), Trunk),
+            apples = Array.ConvertAll(level.apples, apple => AddApple(root, apple)),
+            times = Array.ConvertAll(level.apples, static apple => (apple.shake, apple.delay)),
+            arrowPreb = position => NewArrow(root, position, pinned),
         });
     }
 
     static BowString AddString(SceneObject bow)
     {
-        const float offsetX = -55, halfLength = 205;
+        const float offsetX = -55, halfLength = 205 / LevelBuilding.PixelsPerUnit;
         var cord = bow.Part("String", offsetX);
         return cord.Add(new BowString
         {
@@ -39,14 +41,17 @@ static class ShotAppleLayout
             drawDistance = 40 / LevelBuilding.PixelsPerUnit,
         });
 
-        static LineRenderer AddStroke(SceneObject cord, float width, Color tint) => cord.Part("Stroke").Add<LineRenderer>(r =>
+        static LineRenderer AddStroke(SceneObject cord, float width, Color tint)
         {
-            r.Points.AddRange([new(0, halfLength / LevelBuilding.PixelsPerUnit), default,
-                new(0, -halfLength / LevelBuilding.PixelsPerUnit)]);
-            r.Width = width / LevelBuilding.PixelsPerUnit;
-            r.Tint = tint;
-            r.SortingOrder = Apple;
-        });
+            var stroke = cord.Part("Stroke").Add(new LineRenderer
+            {
+                Width = width / LevelBuilding.PixelsPerUnit,
+                Tint = tint,
+                SortingOrder = Apple,
+            });
+            stroke.Points.AddRange([new(0, halfLength), Vector2.Zero, new(0, -halfLength)]);
+            return stroke;
+        }
     }
 
     static SceneObject AddApple(SceneObject root, ShotAppleLevel.Fruit fruit)
@@ -63,19 +68,18 @@ static class ShotAppleLayout
         return apple;
     }
 
-    static Arrow NewArrow(SceneObject root, Vector2 position)
+    static Arrow NewArrow(SceneObject root, Vector2 position, SceneObject pinned)
     {
-        Arrow result = null!;
-        SceneObject.Build("Arrow", root, arrow =>
+        var arrow = SceneObject.Build("Arrow", root, o =>
         {
-            arrow.Position = position;
-            arrow.AddSprite("shot-apple/arrow", Arrow);
-            arrow.Add(new Body { Kind = BodyKind.Kinematic, IsFast = true });
-            arrow.Add(new BoxCollider { Size = new Vector2(1.4f, 0.34f), IsTrigger = true, IsOn = false });
-            result = arrow.Add<Arrow>();
+            o.Position = position;
+            o.AddSprite("shot-apple/arrow", Arrow);
+            o.Add(new Body { Kind = BodyKind.Kinematic, IsFast = true });
+            o.Add(new BoxCollider { Size = new Vector2(1.4f, 0.34f), IsTrigger = true, IsOn = false });
+            o.Add(new Arrow { treeWinPos = pinned });
         });
-        result.Owner.LocalScale = new Vector2(0.3f, 1);
-        result.Owner.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
-        return result;
+        arrow.LocalScale = new Vector2(0.3f, 1);
+        arrow.ScaleTo(1, 0.25f).Ease(Ease.OutBack);
+        return arrow.Get<Arrow>();
     }
 }
