@@ -24,7 +24,7 @@ public sealed class CarTests
         game.carWinCount = 1;
         visit.Host.Tap(Vector2.Zero);
         visit.Host.Run(0.5f);
-        game.carPref().Owner.Position = game.CarsOnTrack[0].Owner.Position;
+        game.carPref(game).Owner.Position = game.CarsOnTrack[0].Owner.Position;
         visit.Host.Run(0.1f);
         var position = game.CarsOnTrack[0].Owner.Position;
         visit.Host.Run(1.8f);

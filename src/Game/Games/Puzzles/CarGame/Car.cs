@@ -5,7 +5,7 @@ public sealed class Car : Component
 {
     const float LookAhead = 0.004f;
 
-    public CarLoop carGame = null!;
+    public required CarLoop carGame;
 
     /// <summary>The part that is tinted in the car's colour.</summary>
     public required SpriteRenderer paint;
