@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>The line wraps itself round a figure with corners.</summary>
 public sealed class DrawAll : LineWrapping
 {
-    public SpriteRenderer sprite = null!;
+    public required SpriteRenderer sprite;
 
     protected override float SecondsPerPoint => 0.1f;
 }

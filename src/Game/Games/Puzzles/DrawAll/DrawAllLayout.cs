@@ -9,13 +9,17 @@ static class DrawAllLayout
     {
         root.Background("draw-all/background");
         var figure = root.Place("Figure", X, Y).AddSprite("draw-all/figure-" + level.figure, scale: level.scale);
-        root.Add<DrawAll>(game =>
+        var corners = Array.ConvertAll(level.points, corner => figure.Position + corner * level.scale);
+        List<Vector2> path = [.. corners, corners[0]];
+        root.Add(new DrawAll
         {
-            game.figure = figure;
-            game.sprite = figure.Get<SpriteRenderer>();
-            foreach (var corner in level.points) game.points.Add(figure.Position + corner * level.scale);
-            game.points.Add(game.points[0]);
-            LineLayout.Build(root, game, level, "draw-all", Color.Hex("#5FD6B4"));
+            figure = figure,
+            sprite = figure.Get<SpriteRenderer>(),
+            points = path,
+            speed = level.speed,
+            expand = level.expand,
+            caterpillar = LineLayout.AddCaterpillar(root, path, level, "draw-all", Color.Hex("#5FD6B4")),
+            goal = LineLayout.AddGoal(root, path, level, "draw-all"),
         });
     }
 }

@@ -1,13 +1,13 @@
 namespace Fazzle;
 
 /// <summary>The line as the player sees it: a striped caterpillar whose head is the end of the line.</summary>
-sealed class Caterpillar : Component
+public sealed class Caterpillar : Component
 {
     /// <summary>Outline, fill and stripes; the first two fill the gaps that the stripes leave at sharp bends.</summary>
-    public LineRenderer[] strokes = [];
-    public SceneObject head = null!;
-    public SpriteRenderer face = null!;
-    public Sprite happy = null!, sad = null!;
+    public required LineRenderer[] strokes;
+    public required SceneObject head;
+    public required SpriteRenderer face;
+    public required Sprite happy, sad;
 
     readonly List<Vector2> line = [];
 

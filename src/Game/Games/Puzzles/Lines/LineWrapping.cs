@@ -12,24 +12,23 @@ public abstract class LineWrapping : AbsMiniGame
     const float MinPitch = 0.85f, PitchPerUnit = 0.09f;
 
     /// <summary>Speed of the line's growth in units a second; it changes to FinalSpeed during the first three seconds.</summary>
-    public float speed;
+    public required float speed;
 
     /// <summary>How much longer than the path the line may be, in percent.</summary>
-    public float expand;
+    public required float expand;
 
     /// <summary>The path around the figure, back to its starting point.</summary>
-    public List<Vector2> points = [];
+    public required List<Vector2> points;
+    public required Caterpillar caterpillar;
+    public required SceneObject figure;
+
+    /// <summary>The zone that shows how far the line must reach, in levels that have one.</summary>
+    public SceneObject? goal;
 
     /// <summary>Length of the path around the figure.</summary>
     public float totalLength;
     public Vector2 startPoint, endPoint;
     public bool isDraw;
-
-    internal Caterpillar caterpillar = null!;
-    internal SceneObject figure = null!;
-
-    /// <summary>The zone that shows how far the line must reach.</summary>
-    internal SceneObject? goal;
 
     /// <summary>The sound that plays at a rising pitch while the line grows.</summary>
     AudioSource? sound;
