@@ -8,22 +8,30 @@ static class MatchingGameLayout
     public static void Build(SceneObject root, MatchingGameLevel level)
     {
         root.Background("matching-game/background");
-        root.Add<MatchingGame>(game =>
+        var start = root.Place("Start", level.start);
+        var end = root.Place("End", level.end);
+        var winPosition = root.Place("Target", level.target);
+        var movingObject = AddMovingObject(root, level);
+        var (target, reward) = level.theme switch
         {
-            game.startPoint = root.Place("Start", level.start);
-            game.endPoint = root.Place("End", level.end);
-            game.winPosition = root.Place("Target", level.target);
-            game.speed = level.speed;
-            game.flyingSpeed = level.flyingSpeed;
-            game.offset = level.offset;
-            game.movingObject = AddMovingObject(root, level);
-            game.soundName = "Throw";
-            switch (level.theme)
-            {
-                case "cookie": AddHamster(root, game, level); break;
-                case "cherry": AddSundae(root, game, level); break;
-                default: AddChest(root, game, level); break;
-            }
+            "cookie" => AddHamster(root, level),
+            "cherry" => AddSundae(root, level),
+            _ => AddChest(root, level),
+        };
+        root.Add(new MatchingGame
+        {
+            startPoint = start,
+            endPoint = end,
+            winPosition = winPosition,
+            movingObject = movingObject,
+            speed = level.speed,
+            flyingSpeed = level.flyingSpeed,
+            offset = level.offset,
+            moveType = level.theme == "cherry" ? 1 : 0,
+            target = target,
+            winObject = reward,
+            lift = movingObject.Find("Lift"),
+            soundName = "Throw",
         });
     }
 
@@ -34,45 +42,45 @@ static class MatchingGameLayout
         var delta = level.target - level.start;
         if (level.theme == "cherry") movingObject.AddAimingDots(new Vector2(0, -cherryEdge), new Vector2(0, -delta.Y), Behind);
         else movingObject.AddAimingDots(new Vector2(level.theme == "key" ? keyEdge : edge, 0), new Vector2(delta.X, 0), Behind);
+        if (level.theme == "cookie") movingObject.Part("Lift", 0, -88).AddSprite("matching-game/lift", MovingObject);
         return movingObject;
     }
 
-    static void AddHamster(SceneObject root, MatchingGame game, MatchingGameLevel level)
+    static (MatchingTarget Target, SceneObject Reward) AddHamster(SceneObject root, MatchingGameLevel level)
     {
         const float mouthOffsetY = 23;
         AddRail(root, level);
-        game.lift = game.movingObject.Part("Lift", 0, -88).AddSprite("matching-game/lift", MovingObject);
         var hamster = root.Place("Hamster", level.target.X, level.target.Y + mouthOffsetY);
-        game.target = hamster.Add(new MatchingTarget
+        var target = hamster.Add(new MatchingTarget
         {
             body = hamster,
             breadth = 420 / LevelBuilding.PixelsPerUnit,
             swallows = true,
             figure = hamster.AddFigure("matching-game/target-hamster", Target, "idle"),
         });
-        game.winObject = Reward(root, level.target.X, level.target.Y - 300, "reward-yummy", Front);
+        return (target, AddReward(root, level.target.X, level.target.Y - 300, "reward-yummy", Front));
     }
 
-    static void AddSundae(SceneObject root, MatchingGame game, MatchingGameLevel level)
+    static (MatchingTarget Target, SceneObject Reward) AddSundae(SceneObject root, MatchingGameLevel level)
     {
         const float cherryOffsetY = 354;
-        game.moveType = 1;
         var sundae = root.Place("Sundae", level.target.X, level.target.Y + cherryOffsetY).AddSprite("matching-game/target-sundae", Target);
-        game.target = sundae.Add(new MatchingTarget { body = sundae, breadth = 240 / LevelBuilding.PixelsPerUnit });
-        game.winObject = Reward(root, level.target.X, level.target.Y + 160, "reward-glow", Behind, 2);
+        var target = sundae.Add(new MatchingTarget { body = sundae, breadth = 240 / LevelBuilding.PixelsPerUnit });
+        return (target, AddReward(root, level.target.X, level.target.Y + 160, "reward-glow", Behind, 2));
     }
 
-    static void AddChest(SceneObject root, MatchingGame game, MatchingGameLevel level)
+    static (MatchingTarget Target, SceneObject Reward) AddChest(SceneObject root, MatchingGameLevel level)
     {
         // The key's tip goes into the keyhole, not the key's centre.
         const float keyholeOffsetX = 130, keyholeOffsetY = 12, openedOffsetY = 28;
         var center = level.target + new Vector2(keyholeOffsetX, keyholeOffsetY);
         var chest = root.Place("Chest", center).AddSprite("matching-game/target-chest", Target);
-        game.target = chest.Add(new MatchingTarget { body = chest, breadth = 330 / LevelBuilding.PixelsPerUnit, opens = true });
-        game.winObject = root.Part("Reward");
-        Reward(game.winObject, center.X, center.Y - 60, "reward-glow", Behind, 2).ActiveSelf = true;
-        game.winObject.Place("Opened", center.X, center.Y - openedOffsetY).AddSprite("matching-game/reward-chest-open", Target);
-        game.winObject.ActiveSelf = false;
+        var target = chest.Add(new MatchingTarget { body = chest, breadth = 330 / LevelBuilding.PixelsPerUnit, opens = true });
+        var reward = root.Part("Reward");
+        AddReward(reward, center.X, center.Y - 60, "reward-glow", Behind, 2).ActiveSelf = true;
+        reward.Place("Opened", center.X, center.Y - openedOffsetY).AddSprite("matching-game/reward-chest-open", Target);
+        reward.ActiveSelf = false;
+        return (target, reward);
     }
 
     static void AddRail(SceneObject root, MatchingGameLevel level)
@@ -83,7 +91,7 @@ static class MatchingGameLayout
             new Vector2(width, MathF.Abs(level.end.Y - level.start.Y) + 2 * overhang) / LevelBuilding.PixelsPerUnit;
     }
 
-    static SceneObject Reward(SceneObject parent, float x, float y, string sprite, int order, float scale = 1)
+    static SceneObject AddReward(SceneObject parent, float x, float y, string sprite, int order, float scale = 1)
     {
         var reward = parent.Place("Reward", x, y).AddSprite("matching-game/" + sprite, order, scale);
         reward.ActiveSelf = false;

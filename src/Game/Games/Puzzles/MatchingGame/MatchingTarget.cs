@@ -1,14 +1,14 @@
 namespace Fazzle;
 
 /// <summary>The target of a flying object, and the animations of both for take-off, hit and miss.</summary>
-sealed class MatchingTarget : Component
+public sealed class MatchingTarget : Component
 {
     /// <summary>The figure or sprite that the player sees.</summary>
     public required SceneObject body;
     public RigRenderer? figure;
 
     /// <summary>Size of the body across the direction of flight, in units.</summary>
-    public float breadth;
+    public required float breadth;
 
     /// <summary>Whether the object vanishes in the target, like a biscuit that is eaten. Otherwise it stays where it hit.</summary>
     public bool swallows;

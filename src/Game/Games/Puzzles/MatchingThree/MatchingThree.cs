@@ -8,17 +8,24 @@ public sealed class MatchingThree : AbsMiniGame
     const int FruitCount = 3;
     const float SecondsToLand = 2, ArmLength = 0.75f;
 
-    /// <summary>The ends of the carrier's path.</summary>
-    public SceneObject startPoint = null!, endPoint = null!;
+    /// <summary>Start of the carrier's path.</summary>
+    public required SceneObject startPoint;
+
+    /// <summary>End of the carrier's path.</summary>
+    public required SceneObject endPoint;
 
     /// <summary>The carrier; the fruits hang on it in the order in which they drop.</summary>
-    public SceneObject movingObject = null!;
-    public float speed;
+    public required SceneObject movingObject;
+    public required float speed;
 
-    /// <summary>Animal n is at index n - 1, and so is its sound.</summary>
-    public RigRenderer[] animals = [];
-    public string[] animalSound = [];
-    public FruitCheck[] checks = [];
+    /// <summary>The animals; number n is at index n - 1.</summary>
+    public required RigRenderer[] animals;
+
+    /// <summary>The animals' sounds, in the same order.</summary>
+    public required string[] animalSound;
+
+    /// <summary>What detects a fruit: the animals in the same order, then the grass.</summary>
+    public required FruitCheck[] checks;
     public int winCount;
 
     /// <summary>The animal in the middle, as the win's rays of light are meant for all three.</summary>

@@ -20,27 +20,34 @@ static class MatchingThreeLayout
         root.Place("Cable", 540, level.cable).AddSprite("matching-three/cable", Cable);
         var y = level.cable + 78;
         // X of the carrier at which each fruit hangs above its animal.
-        float[] dropPositions = [.. level.fruits.Select((fruit, hook) => level.positions[Array.IndexOf(level.animals, fruit)]
-            - (hook - 1) * HookGap)];
-        root.Add<MatchingThree>(game =>
+        var dropPositions = level.fruits.Select((fruit, hook) =>
+            level.positions[Array.IndexOf(level.animals, fruit)] - (hook - 1) * HookGap).ToArray();
+        var start = root.Place("Start", dropPositions.Min() - Overrun, y);
+        var end = root.Place("End", dropPositions.Max() + Overrun, y);
+        var carrier = AddCarrier(root, y, level.fruits);
+        var animals = new RigRenderer[level.animals.Length];
+        for (var i = 0; i < animals.Length; i++)
         {
-            game.startPoint = root.Place("Start", dropPositions.Min() - Overrun, y);
-            game.endPoint = root.Place("End", dropPositions.Max() + Overrun, y);
-            game.speed = level.speed;
-            game.movingObject = root.Place("Carrier", 540, y);
-            for (var hook = 0; hook < level.fruits.Length; hook++) AddFruit(game.movingObject, level.fruits[hook], hook);
-            game.movingObject.Add(new SpriteRenderer
-            {
-                Sprite = Assets.Sprite("art/puzzles/matching-three/carrier"),
-                SortingOrder = Carrier,
-                PixelsPerUnit = LevelBuilding.PixelsPerUnit,
-            });
-            game.animals = new RigRenderer[level.animals.Length];
-            for (var i = 0; i < level.animals.Length; i++)
-                game.animals[level.animals[i] - 1] = AddAnimal(root, level.animals[i], level.positions[i]);
-            game.animalSound = ["Monkey", "Piglet", "Rabbit"];
-            game.checks = [.. game.animals.Select(static a => a.Get<FruitCheck>()), AddLawn(root)];
+            var number = level.animals[i];
+            animals[number - 1] = AddAnimal(root, number, level.positions[i]);
+        }
+        root.Add(new MatchingThree
+        {
+            startPoint = start,
+            endPoint = end,
+            speed = level.speed,
+            movingObject = carrier,
+            animals = animals,
+            animalSound = ["Monkey", "Piglet", "Rabbit"],
+            checks = [.. animals.Select(static animal => animal.Get<FruitCheck>()), AddLawn(root)],
         });
+    }
+
+    static SceneObject AddCarrier(SceneObject root, float y, int[] fruitNumbers)
+    {
+        var carrier = root.Place("Carrier", 540, y).AddSprite("matching-three/carrier", Carrier);
+        for (var hook = 0; hook < fruitNumbers.Length; hook++) AddFruit(carrier, fruitNumbers[hook], hook);
+        return carrier;
     }
 
     static void AddFruit(SceneObject carrier, int number, int hook)

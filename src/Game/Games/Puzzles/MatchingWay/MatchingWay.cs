@@ -8,24 +8,32 @@ public sealed class MatchingWay : AbsMiniGame
     /// <summary>Blocks count as level when the step between them is smaller than this.</summary>
     const float PerfectStep = 0.025f, HalfBlock = 3.2f;
 
-    /// <summary>The ends of the current block's path; both move on by one column with each block.</summary>
-    public SceneObject startPoint = null!, endPoint = null!;
-    public float speed;
+    /// <summary>Start of the current block's path. It moves on by one column with each block.</summary>
+    public required SceneObject startPoint;
+
+    /// <summary>End of the current block's path. It moves on together with the start.</summary>
+    public required SceneObject endPoint;
+    public required float speed;
 
     /// <summary>Distance from one column to the next.</summary>
-    public float distance;
-
-    /// <summary>The block that moves.</summary>
-    public SceneObject movingObject = null!;
+    public required float distance;
 
     /// <summary>Makes the block with the given number.</summary>
-    internal Func<int, SceneObject> newBlock = null!;
-    public int currentBlock, blockCount;
-    public SceneObject circleObject = null!;
-    public float forceAmount = 5;
+    public required Func<int, SceneObject> newBlock;
+    public required int blockCount;
+
+    /// <summary>The ball that is pushed over the blocks.</summary>
+    public required SceneObject circleObject;
+
+    /// <summary>Impulse that pushes the ball.</summary>
+    public required float forceAmount;
+    public int currentBlock;
 
     bool forceApplied;
     float lastTop = float.MinValue;
+
+    /// <summary>The block that moves.</summary>
+    public SceneObject movingObject { get; private set; } = null!;
 
     protected override SceneObject? WinFocus => Owner.Find("Win");
     protected override bool HidesFrameAd => true;

@@ -19,18 +19,18 @@ static class MatchingWayLayout
         AddGoal(root, right + 110, RoadY + level.drop);
         // Shows where the bridge should run.
         root.Place("Guide", left, RoadY).AddAimingDots(Vector2.Zero, new Vector2(right - left, -level.drop), Guide);
-        root.Add<MatchingWay>(game =>
+        var blockX = left + ColumnWidth / 2;
+        var blockY = RoadY + level.drop / 2 + BlockHeight / 2;
+        root.Add(new MatchingWay
         {
-            var x = left + ColumnWidth / 2;
-            var y = RoadY + level.drop / 2 + BlockHeight / 2;
-            game.startPoint = root.Place("Start", x, y + level.swing);
-            game.endPoint = root.Place("End", x, y - level.swing);
-            game.speed = level.speed;
-            game.distance = ColumnWidth / LevelBuilding.PixelsPerUnit;
-            game.blockCount = level.blockCount;
-            game.forceAmount = level.forceAmount;
-            game.circleObject = AddBall(root, left - 70);
-            game.newBlock = number => AddBlock(root, number);
+            startPoint = root.Place("Start", blockX, blockY + level.swing),
+            endPoint = root.Place("End", blockX, blockY - level.swing),
+            speed = level.speed,
+            distance = ColumnWidth / LevelBuilding.PixelsPerUnit,
+            blockCount = level.blockCount,
+            forceAmount = level.forceAmount,
+            circleObject = AddBall(root, left - 70),
+            newBlock = number => AddBlock(root, number),
         });
     }
 

@@ -5,11 +5,11 @@ public sealed class Root : Component
 {
     const float CapOffsetY = 0.52f;
 
-    public Sprite onSprite = null!, offSprite = null!;
-    public SpriteRenderer spriteRenderer = null!;
+    public required Sprite onSprite, offSprite;
+    public required SpriteRenderer spriteRenderer;
 
     /// <summary>The note that the lamp plays when it lights up.</summary>
-    internal string sound = "";
+    public required string sound;
 
     public Vector2 CableEnd => Owner.Position + new Vector2(0, CapOffsetY);
 

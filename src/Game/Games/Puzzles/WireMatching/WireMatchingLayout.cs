@@ -15,10 +15,10 @@ static class WireMatchingLayout
         var board = root.Place("Board", 540 - level.slide.X, BoardY);
         board.AddSprite("wire-matching/board", Board).Get<SpriteRenderer>().Size = level.board / LevelBuilding.PixelsPerUnit;
         if (level.slide.X > 0) board.MoveXTo(level.slide.X / LevelBuilding.PixelsPerUnit, level.slide.Y).PingPong();
-        root.Add<WireMatching>(game =>
+        root.Add(new WireMatching
         {
-            foreach (var position in level.outlets) game.outlets.Add(AddOutlet(board, position));
-            for (var i = 0; i < level.plugs.Length; i++) game.plugList.Add(AddPlug(root, level, i));
+            outlets = [.. level.outlets.Select(position => AddOutlet(board, position))],
+            plugList = [.. Enumerable.Range(0, level.plugs.Length).Select(i => AddPlug(root, level, i))],
         });
     }
 
@@ -43,18 +43,19 @@ static class WireMatchingLayout
             Width = CableWidth / LevelBuilding.PixelsPerUnit,
             SortingOrder = Cable,
         });
+        var lampRoot = lamp.Add(new Root
+        {
+            spriteRenderer = lamp.Get<SpriteRenderer>(),
+            sound = $"jumpSoundPerfect{2 * number + 1}",
+            onSprite = Assets.Sprite($"art/puzzles/wire-matching/root-{color}-on"),
+            offSprite = Assets.Sprite($"art/puzzles/wire-matching/root-{color}-off"),
+        });
         return cable.Owner.Add(new Plug
         {
             line = cable,
             movingObject = head,
             sprite = head.Get<SpriteRenderer>(),
-            root = lamp.Add<Root>(r =>
-            {
-                r.spriteRenderer = lamp.Get<SpriteRenderer>();
-                r.sound = $"jumpSoundPerfect{2 * number + 1}";
-                r.onSprite = Assets.Sprite($"art/puzzles/wire-matching/root-{color}-on");
-                r.offSprite = Assets.Sprite($"art/puzzles/wire-matching/root-{color}-off");
-            }),
+            root = lampRoot,
         });
     }
 
