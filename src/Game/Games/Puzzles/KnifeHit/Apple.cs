@@ -4,7 +4,7 @@ namespace Fazzle.KnifesHit;
 public sealed class Apple : Component
 {
     /// <summary>The two halves, hidden until the apple is hit.</summary>
-    public SceneObject[] splitParticle = [];
+    public required SceneObject[] splitParticle;
 
     internal bool IsHit => !Get<Collider>().IsOn;
 

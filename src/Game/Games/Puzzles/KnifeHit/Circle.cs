@@ -6,10 +6,10 @@ public sealed class Circle : Component
     const float Nudge = 0.1f, SecondsToNudge = 0.05f;
 
     /// <summary>Flash and splinters where a knife hits the log.</summary>
-    public Particles[] particleHit = [];
+    public required Particles[] particleHit;
 
     /// <summary>Pieces of the broken log.</summary>
-    public Particles breakParticle = null!;
+    public required Particles breakParticle;
 
     internal float Radius => Get<CircleCollider>().Radius;
 

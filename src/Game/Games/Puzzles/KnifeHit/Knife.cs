@@ -5,7 +5,7 @@ public sealed class Knife : Component
 {
     const float Speed = 26, Depth = 0.52f, HalfLength = 0.78f;
 
-    internal KnifeHit game = null!;
+    public required KnifeHit game;
 
     /// <summary>Whether the knife has hit the log or another knife.</summary>
     public bool isMove;

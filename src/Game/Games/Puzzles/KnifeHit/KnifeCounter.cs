@@ -4,7 +4,7 @@ namespace Fazzle.KnifesHit;
 public sealed class KnifeCounter : Component
 {
     /// <summary>Makes the icon with the given index, counted from the top.</summary>
-    public Func<int, SceneObject> knifeCounterPrefab = null!;
+    public required Func<int, SceneObject> knifeCounterPrefab;
     public List<SceneObject> knifesCount = [];
 
     int thrown;

@@ -5,20 +5,20 @@ public sealed class KnifeHit : AbsMiniGame
 {
     const float SecondsToNext = 0.12f;
 
-    /// <summary>Makes a knife that is ready to be thrown.</summary>
-    public Func<Knife> knifePrefabs = null!;
-    public Knife? currentKnife;
-    public KnifeCounter knifeCounter = null!;
-    public Circle circle = null!;
+    /// <summary>Makes a knife for the given game, ready to be thrown.</summary>
+    public required Func<KnifeHit, Knife> knifePrefabs;
+    public required KnifeCounter knifeCounter;
+    public required Circle circle;
 
     /// <summary>Knives left to throw.</summary>
-    public int totalKnifes;
+    public required int totalKnifes;
 
     /// <summary>Knives that must still stick.</summary>
-    public int levelRequirement;
+    public required int levelRequirement;
 
     /// <summary>Apples still to hit.</summary>
-    public int appleRequirement;
+    public required int appleRequirement;
+    public Knife? currentKnife;
     internal int applesHit;
 
     public override void Initialize(DataMiniGame? data)
@@ -64,6 +64,6 @@ public sealed class KnifeHit : AbsMiniGame
 
     void CreateKnife()
     {
-        if (!IsDecided) currentKnife = knifePrefabs();
+        if (!IsDecided) currentKnife = knifePrefabs(this);
     }
 }

@@ -6,7 +6,7 @@ sealed class LogRotation : Component
     const float SecondsToChange = 0.3f;
 
     /// <summary>The speeds. X: degrees a second. Y: for how many seconds.</summary>
-    public Vector2[] turns = [];
+    public required Vector2[] turns;
 
     float elapsed, speed;
     int step;

@@ -1,7 +1,7 @@
 namespace Fazzle;
 
 /// <summary>A knife that slides up and down at the right edge and cuts across to the left, once.</summary>
-sealed class SideKnife : Component
+public sealed class SideKnife : Component
 {
     const float OffscreenX = -4, SecondsToCross = 0.5f;
 
@@ -9,7 +9,7 @@ sealed class SideKnife : Component
     public required SceneObject pointA, pointB;
 
     /// <summary>Units a second.</summary>
-    public float speed = 1;
+    public required float speed;
 
     Tween? objectMove;
 

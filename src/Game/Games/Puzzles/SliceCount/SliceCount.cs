@@ -6,24 +6,28 @@ public sealed class SliceCount : AbsMiniGame
     const float LastShift = 0.012f, Shift = 0.018f, SecondsToDrop = 0.05f, Drop = 1.95f, SecondsToVerdict = 1, PitchRange = 0.5f;
 
     /// <summary>Cuts needed to win.</summary>
-    public int requirement = 20;
+    public required int requirement;
 
     /// <summary>Seconds that the knife takes from end to end.</summary>
-    public int timePlay = 15;
+    public required int timePlay;
 
-    /// <summary>The ends of the knife's path.</summary>
-    public SceneObject pointA = null!, pointB = null!;
-    public float time;
+    /// <summary>Start of the knife's path.</summary>
+    public required SceneObject pointA;
+
+    /// <summary>End of the knife's path.</summary>
+    public required SceneObject pointB;
 
     /// <summary>Marks where the next cut is made; the blade is its child.</summary>
-    public SceneObject knife = null!;
-    public SceneObject knifeSprite = null!;
+    public required SceneObject knife;
+    public required SceneObject knifeSprite;
 
     /// <summary>Parent of the food, and then of its slices.</summary>
-    public SceneObject gameObjectSprite = null!;
-    public Tween? movingKnife;
+    public required SceneObject gameObjectSprite;
+    public required Particles crumbs;
 
-    internal Particles crumbs = null!;
+    /// <summary>Seconds since the knife set off.</summary>
+    public float time;
+    public Tween? movingKnife;
 
     bool isTimeOver;
     float liftedY;

@@ -20,17 +20,20 @@ static class SliceCountLayout
         var container = root.Part("Foods");
         container.Place("Food", 540, BoardTop - height / 2 + 10).AddSprite("slice-count/food-" + level.food, Food)
             .Add(new Sliceable { CutColor = Color.Hex(inside), CutWidth = 0.045f });
-        root.Add<SliceCount>(game =>
+        var pointA = root.Place("Knife from", Start, KnifeY);
+        var pointB = root.Place("Knife to", End, KnifeY);
+        var knife = root.Place("Knife", Start, KnifeY);
+        knife.Part("Mark").AddSprite("slice-count/cut-mark", Mark);
+        root.Add(new SliceCount
         {
-            game.gameObjectSprite = container;
-            game.requirement = level.requirement;
-            game.timePlay = level.seconds;
-            game.pointA = root.Place("Knife from", Start, KnifeY);
-            game.pointB = root.Place("Knife to", End, KnifeY);
-            game.knife = root.Place("Knife", Start, KnifeY);
-            game.knife.Part("Mark").AddSprite("slice-count/cut-mark", Mark);
-            game.knifeSprite = game.knife.Part("Blade", 0, 330).AddSprite("slice-count/knife", Knife);
-            game.crumbs = AddCrumbs(root, BoardTop - height);
+            gameObjectSprite = container,
+            requirement = level.requirement,
+            timePlay = level.seconds,
+            pointA = pointA,
+            pointB = pointB,
+            knife = knife,
+            knifeSprite = knife.Part("Blade", 0, 330).AddSprite("slice-count/knife", Knife),
+            crumbs = AddCrumbs(root, BoardTop - height),
         });
     }
 
