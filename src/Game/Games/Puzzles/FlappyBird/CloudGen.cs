@@ -5,8 +5,10 @@ public sealed class CloudGen : Component
 {
     const float End = -8.5f;
 
-    public Sprite[] cloundSprite = [];
-    internal Func<SpriteRenderer> clound = null!;
+    public required Sprite[] cloundSprite;
+
+    /// <summary>Makes a cloud.</summary>
+    public required Func<SpriteRenderer> clound;
     public float timeMove = 7;
 
     public void GenClound()

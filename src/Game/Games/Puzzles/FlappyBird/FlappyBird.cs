@@ -11,28 +11,34 @@ public sealed class FlappyBird : AbsMiniGame
     /// <summary>Tints of the sky for day, evening, night and morning.</summary>
     static readonly Color[] skyTints = [Color.White, Color.Hex("#FFC4D6"), Color.Hex("#86B4DC"), Color.Hex("#FFE3F1")];
 
-    public Body bird = null!;
-    public RigRenderer figure = null!;
+    public required Body bird;
+    public required RigRenderer figure;
 
     /// <summary>Upward speed of a flap.</summary>
-    public float force;
-    public PipeGenerator pipeGenerator = null!;
-    public CloudGen cloudGen = null!;
-    public int currentScore;
-    public float difficultIncrease;
+    public required float force;
+    public required PipeGenerator pipeGenerator;
+    public required CloudGen cloudGen;
+
+    /// <summary>Number of points between two increases in difficulty.</summary>
+    public required int pointsToHarder;
+    public required float difficultIncrease;
 
     /// <summary>Shown until the bird takes off.</summary>
-    public SceneObject startHint = null!;
+    public required SceneObject startHint;
 
     /// <summary>The ground, which scrolls along at the bottom.</summary>
-    public SceneObject ground = null!;
-    public Label scoreText = null!;
+    public required SceneObject ground;
+
+    /// <summary>Units a second at difficulty 1.</summary>
+    public required float groundSpeed;
+
+    /// <summary>Width of the ground's repeated sprite, after which the scrolling starts over.</summary>
+    public required float tileWidth;
+    public required Label scoreText;
 
     /// <summary>The sky, whose tint changes with the time of day.</summary>
-    internal SpriteRenderer sky = null!;
-
-    internal int pointsToHarder;
-    internal float groundSpeed, tileWidth;
+    public required SpriteRenderer sky;
+    public int currentScore;
 
     /// <summary>Best score before this flight; -1 if there is none.</summary>
     int previousBest;

@@ -12,25 +12,37 @@ static class FlappyBirdLayout
     public static void Build(SceneObject root, FlappyBirdLevel level)
     {
         root.Background(Art + "background");
-        root.Add<FlappyBird>(game =>
+        var pipes = AddPipes(root, level);
+        var clouds = AddClouds(root);
+        var ground = AddGround(root);
+        var (bird, figure) = AddBird(root, level.weight);
+        var game = root.Add(new FlappyBird
         {
-            game.force = level.force;
-            game.difficultIncrease = level.difficultIncrease;
-            game.pointsToHarder = level.pointsToHarder;
-            game.pipeGenerator = root.Part("Pipes").Add<PipeGenerator>(p =>
-            {
-                p.timeMove = level.timeMove;
-                p.timeDelay = level.timeDelay;
-                p.pipePrefab = isMint => NewPipe(p.Owner, level.gap, isMint ? "-mint" : "");
-            });
-            game.sky = root.Get("Background").Get<SpriteRenderer>();
-            game.cloudGen = AddClouds(root);
-            AddGround(root, game, (PipeX + 8.5f) / level.timeMove);
-            AddBird(root, game, level.weight);
-            game.scoreText = AddScore(root);
-            game.startHint = root.Layer("Start", Text);
-            game.startHint.Get<Canvas>().TakesPointers = false;
-            game.startHint.Ui("Words", 0, 590, 900, 120).TextByKey("jump_start", 76, Color.White, outline: 10);
+            force = level.force,
+            difficultIncrease = level.difficultIncrease,
+            pointsToHarder = level.pointsToHarder,
+            pipeGenerator = pipes,
+            sky = root.Get("Background").Get<SpriteRenderer>(),
+            cloudGen = clouds,
+            ground = ground.Owner,
+            groundSpeed = (PipeX + 8.5f) / level.timeMove,
+            tileWidth = ground.Width / 2,
+            bird = bird,
+            figure = figure,
+            scoreText = AddScore(root),
+            startHint = AddStartHint(root),
+        });
+        bird.Owner.Add(new BirdControl { flappyBird = game });
+    }
+
+    static PipeGenerator AddPipes(SceneObject root, FlappyBirdLevel level)
+    {
+        var pipes = root.Part("Pipes");
+        return pipes.Add(new PipeGenerator
+        {
+            timeMove = level.timeMove,
+            timeDelay = level.timeDelay,
+            pipePrefab = isMint => NewPipe(pipes, level.gap, isMint ? "-mint" : ""),
         });
     }
 
@@ -61,32 +73,30 @@ static class FlappyBirdLayout
         });
     }
 
-    static void AddGround(SceneObject root, FlappyBird game, float speed)
+    /// <summary>Adds the ground and the ceiling, and returns the sprites of the ground: two copies, so that it can scroll.</summary>
+    static SpriteRow AddGround(SceneObject root)
     {
-        var floor = root.Place("Floor", 0, GroundY);
-        game.ground = floor.Part("Ground");
         var sprite = Assets.Sprite("art/puzzles/" + Art + "ground");
-        game.groundSpeed = speed;
-        game.tileWidth = sprite.Size.X / LevelBuilding.PixelsPerUnit;
-        game.ground.Add(new SpriteRow
+        var floor = root.Place("Floor", 0, GroundY);
+        floor.Add(new BoxCollider { Size = new Vector2(12, 1), Offset = new Vector2(3, -0.6f) });
+        root.Place("Ceiling", 540, -150).Add(new BoxCollider { Size = new Vector2(12, 1) });
+        return floor.Part("Ground").Add(new SpriteRow
         {
             Sprite = sprite,
-            Width = 2 * game.tileWidth,
+            Width = 2 * sprite.Size.X / LevelBuilding.PixelsPerUnit,
             SortingOrder = Ground,
             PixelsPerUnit = LevelBuilding.PixelsPerUnit,
         });
-        floor.Add(new BoxCollider { Size = new Vector2(12, 1), Offset = new Vector2(3, -0.6f) });
-        root.Place("Ceiling", 540, -150).Add(new BoxCollider { Size = new Vector2(12, 1) });
     }
 
-    static void AddBird(SceneObject root, FlappyBird game, float weight)
+    static (Body Bird, RigRenderer Figure) AddBird(SceneObject root, float weight)
     {
         var bird = root.Place("Bird", BirdX, 840);
-        game.figure = bird.Part("Picture").AddFigure(Art + "bird", Bird, "Idle");
-        game.bird = bird.Add(new Body { GravityScale = weight, FreezeRotation = true, Simulated = false });
+        var figure = bird.Part("Picture").AddFigure(Art + "bird", Bird, "Idle");
+        var body = bird.Add(new Body { GravityScale = weight, FreezeRotation = true, Simulated = false });
         bird.Add(new CircleCollider { Radius = 0.34f });
-        bird.Add(new BirdControl { flappyBird = game });
         bird.MoveYTo(bird.Position.Y + 0.25f, 0.7f).PingPong();
+        return (body, figure);
     }
 
     static Label AddScore(SceneObject root)
@@ -98,5 +108,13 @@ static class FlappyBirdLayout
             SortingOrder = Text,
             PixelsPerUnit = LevelBuilding.PixelsPerUnit,
         });
+    }
+
+    static SceneObject AddStartHint(SceneObject root)
+    {
+        var hint = root.Layer("Start", Text);
+        hint.Get<Canvas>().TakesPointers = false;
+        hint.Ui("Words", 0, 590, 900, 120).TextByKey("jump_start", 76, Color.White, outline: 10);
+        return hint;
     }
 }

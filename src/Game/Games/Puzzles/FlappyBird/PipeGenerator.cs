@@ -6,13 +6,13 @@ public sealed class PipeGenerator : Component
     const float End = -8.5f, MaxGapOffset = 2;
 
     /// <summary>Makes a pair with its gap in the centre; the argument says whether it is mint green.</summary>
-    internal Func<bool, SceneObject> pipePrefab = null!;
+    public required Func<bool, SceneObject> pipePrefab;
 
     /// <summary>Seconds that a pair takes to cross the screen at difficulty 1.</summary>
-    public float timeMove;
+    public required float timeMove;
 
     /// <summary>Seconds between pairs at difficulty 1.</summary>
-    public float timeDelay;
+    public required float timeDelay;
 
     /// <summary>Factor by which pairs cross faster and follow each other sooner.</summary>
     public float difficulty = 1;
