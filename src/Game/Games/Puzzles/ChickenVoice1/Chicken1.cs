@@ -9,7 +9,6 @@ public sealed class Chicken1 : Component
 
     static readonly Vector2 feetSize = new(0.5f, 0.14f);
 
-    public required ChickenVoice1 chickenVoice;
     public required RigRenderer anim;
     public required Body rb;
     public bool isGround;
@@ -18,6 +17,7 @@ public sealed class Chicken1 : Component
     public float groundSpeed;
 
     readonly List<Collider> groundColliders = [];
+    ChickenVoice1 chickenVoice = null!;
     float validTimer;
 
     /// <summary>Updates what the chicken stands on, which is nothing while it rises.</summary>
@@ -35,6 +35,8 @@ public sealed class Chicken1 : Component
         validTimer = 0;
         anim.Play("landing");
     }
+
+    protected override void OnCreate() => chickenVoice = Owner.FindAbove<ChickenVoice1>()!;
 
     protected override void OnFrame()
     {

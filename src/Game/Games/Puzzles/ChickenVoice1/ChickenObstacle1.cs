@@ -3,10 +3,10 @@ namespace Fazzle;
 /// <summary>Moves a platform or an enemy back and forth, slowing down at both ends.</summary>
 public sealed class ChickenObstacle1 : Component
 {
-    public Vector2 startPos, endPos;
+    public required Vector2 startPos, endPos;
 
     /// <summary>Seconds for one direction.</summary>
-    public float time = 2;
+    public required float time;
 
     /// <summary>Whether the object turns to face the direction in which it moves.</summary>
     public bool isTurnAround;

@@ -7,7 +7,7 @@ public sealed class ChickenVoice1 : VoiceGame
 {
     const float Deceleration = 30, SpeedWhenQuiet = 1, MinHoldSeconds = 0.3f;
 
-    public Chicken1 chick = null!;
+    public required Chicken1 chick;
 
     /// <summary>Upward acceleration of a jump.</summary>
     public float forceJump = 70;

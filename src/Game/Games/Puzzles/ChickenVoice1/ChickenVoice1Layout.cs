@@ -18,20 +18,24 @@ static class ChickenVoice1Layout
             length + EndMargin, FarHills);
         var near = CourseBuilding.AddRow(root.Part("NearHills"), "hills-near", -StartMargin, LevelBuilding.AtPixel(0, 1100).Y,
             length + EndMargin, NearHills);
-        root.Add<ChickenVoice1>(game =>
+        var chicken = AddChicken(course);
+        var game = root.Add(new ChickenVoice1
         {
-            game.chick = NewChicken(course, game);
-            root.Add(new CourseCamera { chicken = game.chick.Owner, sky = sky, farHills = far, nearHills = near });
-            VoiceLayout.Add(root, game, level);
-            VoiceLayout.AddMeter(root, game);
+            quietest = level.quietest,
+            loudest = level.loudest,
+            chick = chicken,
+            tapTut = VoiceLayout.AddTapHint(root, level),
         });
+        root.Add(new CourseCamera { chicken = chicken.Owner, sky = sky, farHills = far, nearHills = near });
+        VoiceLayout.AddDialogs(root, game);
+        VoiceLayout.AddMeter(root, game);
         CourseBuilding.AddRow(course, "jam", -StartMargin, JamY, length + EndMargin + StartMargin, Jam);
         CourseBuilding.MarkDeadly(course.At("Jam", length / 2, JamY - 1.2f))
             .Add(new BoxCollider { Size = new Vector2(length + EndMargin + StartMargin, 1), IsTrigger = true });
         foreach (var item in level.items) CourseBuilding.Add(course, item);
     }
 
-    static Chicken1 NewChicken(SceneObject course, ChickenVoice1 game)
+    static Chicken1 AddChicken(SceneObject course)
     {
         const float radius = 0.4f, feetCenterX = 157 / 265f;
         var chicken = course.At("Chicken");
@@ -39,6 +43,6 @@ static class ChickenVoice1Layout
         figure.Pivot = new Vector2(feetCenterX, 0);
         var body = chicken.Add(new Body { FreezeRotation = true, GravityScale = 3, IsFast = true });
         chicken.Add(new CircleCollider { Radius = radius, Offset = new Vector2(0, radius), Friction = 0 });
-        return chicken.Add(new Chicken1 { chickenVoice = game, anim = figure, rb = body });
+        return chicken.Add(new Chicken1 { anim = figure, rb = body });
     }
 }

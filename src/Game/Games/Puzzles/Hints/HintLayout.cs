@@ -13,23 +13,23 @@ static class HintLayout
         if (settings.isCalm) level.Part("Hint").Part("TapToPlay").Add<TapController>();
         else AddText(level, settings.wordsAt);
 
-        var hand = AddHand(level, position, HandOrder, game, isHeld: settings.isHeld).FindBelow<TutControl>(withInactive: true)!;
+        var (_, hand) = AddHand(level, position, HandOrder, game, isHeld: settings.isHeld);
         hand.isQuick = settings.isQuick;
         if (settings.handTo is { } to) hand.dragTo = new Vector2(to.X - 540, 960 - to.Y);
     }
 
     /// <summary>Adds a layer with a hand that taps, or holds and says so.</summary>
     /// <param name="key">Unless <paramref name="isOff"/>, the hand no longer appears once the player has won a game with this key.</param>
-    public static SceneObject AddHand(SceneObject level, Vector2 position, int order, string key = "", bool isOff = false,
-        bool isHeld = false)
+    public static (SceneObject Layer, TutControl Hand) AddHand(SceneObject level, Vector2 position, int order, string key = "",
+        bool isOff = false, bool isHeld = false)
     {
         var layer = level.Layer("HandLayer", order);
         layer.Get<Canvas>().TakesPointers = false;
         var hand = layer.Ui("Hand", position.X - 540, 960 - position.Y, 282, 316, pivot: fingertip).Figure("art/puzzles/frame/tap-hand");
-        hand.Get<RigRenderer>().Unscaled = true;
-        hand.Add(new TutControl { handAnim = hand.Get<RigRenderer>(), levelKey = key, isOff = isOff, isHeld = isHeld });
+        var figure = hand.Get<RigRenderer>();
+        figure.Unscaled = true;
         if (isHeld) hand.Ui("Words", 0, 200, 900, 100).TextByKey("voice_hold", 60, Color.White, outline: 9);
-        return layer;
+        return (layer, hand.Add(new TutControl { handAnim = figure, levelKey = key, isOff = isOff, isHeld = isHeld }));
     }
 
     static void AddText(SceneObject level, float y)

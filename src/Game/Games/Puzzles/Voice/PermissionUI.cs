@@ -5,7 +5,9 @@ public sealed class PermissionUI : Component
 {
     public required Label reason;
     public required Button tryAgain, tapInstead;
-    public VoiceGameModeUI1 uiSelect = null!;
+
+    /// <summary>The dialog that offers the same choice before the game.</summary>
+    VoiceGameModeUI1 uiSelect => Owner.FindAbove<VoiceGame>()!.modeUI;
 
     public void Show(string reasonKey)
     {

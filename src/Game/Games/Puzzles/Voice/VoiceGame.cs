@@ -14,11 +14,15 @@ public abstract class VoiceGame : AbsMiniGame
     /// </summary>
     const float MinRoomNoise = 0.0015f;
 
-    public VoiceGameMode1 mode;
-    public VoiceGameModeUI1 modeUI = null!;
+    /// <summary>Scaled loudness above which a voice counts, in a room that is not loud.</summary>
+    public required float quietest;
+
+    /// <summary>Scaled loudness above which a voice is too loud, in a room that is not loud.</summary>
+    public required float loudest;
 
     /// <summary>The hint that shows how to tap, until the player does.</summary>
     public SceneObject? tapTut;
+    public VoiceGameMode1 mode;
 
     /// <summary>
     /// Number of latest samples that are measured together: about 23 ms. With fewer, the loudness of deep voices would flicker.
@@ -28,21 +32,23 @@ public abstract class VoiceGame : AbsMiniGame
     /// <summary>Factor that makes a whisper in a quiet room count like a shout in a loud one; 0 until the room has been measured.</summary>
     public float loudnesSensibility;
 
-    /// <summary>Scaled loudness above which a voice counts.</summary>
+    /// <summary>Scaled loudness above which a voice counts in this room.</summary>
     public float underThresHold;
 
-    /// <summary>Scaled loudness above which a voice is too loud.</summary>
+    /// <summary>Scaled loudness above which a voice is too loud in this room.</summary>
     public float upperThresHold;
 
     /// <summary>Noise of an average room.</summary>
     public float preSample = 0.02f;
     public List<VoiceSample1> samples = [];
 
-    /// <summary>The thresholds for a room that is not loud.</summary>
-    internal float quietest, loudest;
+    /// <summary>The dialog that asks for the mode.</summary>
+    internal VoiceGameModeUI1 modeUI => Owner.FindBelow<VoiceGameModeUI1>(withInactive: true)!;
 
-    /// <summary>Key under which the choice is stored, and the mission that counts levels played by voice.</summary>
+    /// <summary>Key under which the chosen mode is stored.</summary>
     protected abstract string ModeKey { get; }
+
+    /// <summary>The mission that counts levels played by voice.</summary>
     protected abstract EMission VoiceMission { get; }
     protected override bool HidesFrameAd => true;
 

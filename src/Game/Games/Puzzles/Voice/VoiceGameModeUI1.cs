@@ -8,7 +8,7 @@ public sealed class VoiceGameModeUI1 : Component
     public required PermissionUI permissionUI;
 
     /// <summary>Asks for quiet while the room is measured.</summary>
-    public SceneObject listening = null!;
+    public required SceneObject listening;
 
     public void Choose(VoiceGameMode1 mode)
     {

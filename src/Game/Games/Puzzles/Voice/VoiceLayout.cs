@@ -8,25 +8,25 @@ static class VoiceLayout
     const string Art = "art/puzzles/frame/";
     const int MeterOrder = 9, HandOrder = 11, PanelOrder = 20;
 
-    public static void Add(SceneObject level, VoiceGame game, VoiceLevel settings)
+    /// <summary>Adds the hand that shows how to play by taps, if the level has one; the game shows and hides it.</summary>
+    public static SceneObject? AddTapHint(SceneObject level, VoiceLevel settings)
     {
-        game.quietest = settings.quietest;
-        game.loudest = settings.loudest;
-        if (settings.tapHand is { } position)
-        {
-            game.tapTut = HintLayout.AddHand(level, position, HandOrder, isOff: true, isHeld: settings.isHeld);
-            game.tapTut.FindBelow<TutControl>(withInactive: true)!.staysVisible = true;
-            game.tapTut.ActiveSelf = false;
-        }
+        if (settings.tapHand is not { } position) return null;
+        var (layer, hand) = HintLayout.AddHand(level, position, HandOrder, isOff: true, isHeld: settings.isHeld);
+        hand.staysVisible = true;
+        layer.ActiveSelf = false;
+        return layer;
+    }
+
+    public static void AddDialogs(SceneObject level, VoiceGame game)
+    {
         var layer = level.Layer("Voice", PanelOrder);
         layer.Ui("Change", -78, -312, 104, 104, anchor: Vector2.One).Picture("art/ui/round-sky").Icon(Art + "microphone", 66, 0, 4)
             .Tappable(game.ChooseAgain);
         var listening = layer.Ui("Listening", 0, 440, 940, 120).TextByKey("voice_listen", 56, Color.White, outline: 10);
         listening.ActiveSelf = false;
         var permissionUI = AddPermissionUI(layer);
-        game.modeUI = AddChoice(layer, game, permissionUI);
-        permissionUI.uiSelect = game.modeUI;
-        game.modeUI.listening = listening;
+        AddChoice(layer, game, permissionUI, listening);
     }
 
     /// <summary>Adds a loudness meter, for games that show the voice in no other way.</summary>
@@ -41,7 +41,7 @@ static class VoiceLayout
         meter.Add(new VoiceMeter { game = game, fill = fill.Get<Image>() });
     }
 
-    static VoiceGameModeUI1 AddChoice(SceneObject layer, VoiceGame game, PermissionUI permissionUI)
+    static void AddChoice(SceneObject layer, VoiceGame game, PermissionUI permissionUI, SceneObject listening)
     {
         var panel = layer.UiFill("Choice");
         panel.ActiveSelf = false;
@@ -53,7 +53,14 @@ static class VoiceLayout
         var voice = window.TextButton("Voice", -215, -270, 390, 150, "leaf", "voice_speak").Tappable().Get<Button>();
         var tap = window.TextButton("Tap", 215, -270, 390, 150, "sky", "voice_tap").Tappable().Get<Button>().UseForBackKey();
         panel.Add<FrameAdHider>();
-        return panel.Add(new VoiceGameModeUI1 { game = game, voiceModeButton = voice, tapModeButton = tap, permissionUI = permissionUI });
+        panel.Add(new VoiceGameModeUI1
+        {
+            game = game,
+            voiceModeButton = voice,
+            tapModeButton = tap,
+            permissionUI = permissionUI,
+            listening = listening,
+        });
     }
 
     static PermissionUI AddPermissionUI(SceneObject layer)

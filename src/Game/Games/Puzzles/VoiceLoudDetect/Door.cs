@@ -14,13 +14,13 @@ public sealed class Door : Component
     public required Label text;
 
     /// <summary>Height of the hole in slots.</summary>
-    public int position;
+    public required int position;
 
     /// <summary>Sorting order; a higher one is drawn on top.</summary>
-    public int order;
+    public required int order;
 
     /// <summary>The ball as it is seen through the hole once it is behind the door.</summary>
-    internal SceneObject view = null!;
+    public required SceneObject view;
 
     public static string NameOf(int position) => notes[position - 1];
 

@@ -16,26 +16,32 @@ public sealed class VoiceLoudDetect : VoiceGame
     const int MaxSlot = 8;
 
     /// <summary>The marker on the height scale, at a local Y of 0 while the ball is on the road.</summary>
-    public SceneObject loudPara = null!;
+    public required SceneObject loudPara;
 
     /// <summary>The ball, at a local Y of 0 while it is on the road.</summary>
-    public SceneObject ball = null!;
-    public SceneObject doorsRoot = null!, road = null!;
-    public List<Door> allDoors = [];
-    public int currentIndex;
-    public bool isFinished;
+    public required SceneObject ball;
+    public required RigRenderer face;
+
+    /// <summary>Flies from the ball while it sings.</summary>
+    public required Particles notes;
+    public required SceneObject doorsRoot, road;
+    public required List<Door> allDoors;
 
     /// <summary>How far the doors move in one step, which is the distance between two doors.</summary>
-    public Vector2 doorsMove;
+    public required Vector2 doorsMove;
+
+    /// <summary>Layer of the hint, shown when a door has just bounced off the ball.</summary>
+    public required SceneObject help;
+
+    /// <summary>The hand that shows how many presses that door needs.</summary>
+    public required TutControl hint;
 
     /// <summary>Minimum seconds between two checks of the voice.</summary>
     public float delay = 0.1f;
 
-    internal RigRenderer face = null!;
-    internal Particles notes = null!;
-
-    /// <summary>Shows how many presses are needed for a door that has just bounced off the ball.</summary>
-    internal TutControl hint = null!;
+    /// <summary>Index of the next door.</summary>
+    public int currentIndex;
+    public bool isFinished;
 
     double lastUpdate;
     int slot;
@@ -164,7 +170,7 @@ public sealed class VoiceLoudDetect : VoiceGame
         Tweens.Kill(doorsRoot);
         if (mode == VoiceGameMode1.Tap && !hint.Owner.IsActive && tapTut is not { ActiveSelf: true })
         {
-            hint.Owner.Parent!.ActiveSelf = true;
+            help.ActiveSelf = true;
             hint.Show(door.position);
         }
         PlayUnlessListening("Wood");
@@ -175,7 +181,7 @@ public sealed class VoiceLoudDetect : VoiceGame
     void Pass(Door door)
     {
         face.SortingOrder = door.order - 1;
-        hint.Owner.Parent!.ActiveSelf = false;
+        help.ActiveSelf = false;
         door.Pass();
     }
 }
