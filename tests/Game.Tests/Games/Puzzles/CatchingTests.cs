@@ -42,7 +42,8 @@ public sealed class CatchingTests
         item.Owner.Position = game.objectHolder.Owner.Position + new Vector2(0, 3);
         item.SetObject(game.listObject[kind].sprite, kind, 1);
         visit.Host.Run(1.5f);
-        Assert.Equal((points, isLost), (game.currentProgress, game.isLose));
+        Assert.Equal(points, game.currentProgress);
+        Assert.Equal(isLost, game.isLose);
     }
 
     [Fact]
@@ -119,7 +120,8 @@ public sealed class CatchingTests
         using var visit = new PuzzleVisit("flappy-bird");
         var game = (FlappyBird)PuzzleVisit.Game;
         visit.Host.Run(2);
-        Assert.Equal((1, false), (Time.Scale, game.IsFlying));
+        Assert.Equal(1, Time.Scale);
+        Assert.False(game.IsFlying);
         visit.Host.Tap(Vector2.Zero);
         Assert.True(visit.Host.RunUntil(() => game.isLose, 5));
         Assert.Equal(0, Prefs.GetInt("flappybirdscore", -1));
@@ -144,7 +146,8 @@ public sealed class CatchingTests
                 visit.Host.Run(0.1f);
             }
         }
-        Assert.Equal((1, false), (game.currentScore, game.IsDecided));
+        Assert.Equal(1, game.currentScore);
+        Assert.False(game.IsDecided);
     }
 
     /// <summary>The finger is lifted only for a moment, or is back before the hammer is down.</summary>

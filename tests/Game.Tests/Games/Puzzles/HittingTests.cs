@@ -19,7 +19,8 @@ public sealed class HittingTests
         visit.Host.Tap(Vector2.Zero);
         visit.Host.Tap(Vector2.Zero);
         visit.Host.Run(0.2f);
-        Assert.Equal((points, isLost), (game.currentProgress, game.isLose));
+        Assert.Equal(points, game.currentProgress);
+        Assert.Equal(isLost, game.isLose);
     }
 
     [Fact]
@@ -46,7 +47,8 @@ public sealed class HittingTests
         game.apples[1].Position = game.arrowPoint.Position + new Vector2(2.8f, 0);
         visit.Host.Tap(Vector2.Zero);
         foreach (var seconds in (float[])[0.02f, 0.1f, 0.1f]) visit.Host.Step(seconds);
-        Assert.Equal((true, false), (game.IsDecided, game.isLose));
+        Assert.True(game.IsDecided);
+        Assert.False(game.isLose);
     }
 
     [Fact]

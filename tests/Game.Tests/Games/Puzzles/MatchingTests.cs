@@ -35,7 +35,8 @@ public sealed class MatchingTests
         fruit.Name = $"{fruitNumber}";
         fruit.Position = Vector2.Lerp(left, right, t) with { Y = 2 };
         Assert.True(visit.Host.RunUntil(() => game.winCount > 0 || game.IsDecided, 2));
-        Assert.Equal((isEaten, !isEaten), (game.winCount > 0, game.isLose));
+        Assert.Equal(isEaten, game.winCount > 0);
+        Assert.Equal(!isEaten, game.isLose);
     }
 
     /// <summary>The wall starts 104 pixels in front of the house's centre, and the ball extends 50 pixels from its own centre.</summary>
@@ -79,7 +80,8 @@ public sealed class MatchingTests
         using var visit = new PuzzleVisit("matching-game");
         visit.Host.Press(Key.Space);
         visit.Host.Run(0.5f);
-        Assert.Equal((true, false), (PuzzleVisit.Game.isStart, PuzzleVisit.Game.IsDecided));
+        Assert.True(PuzzleVisit.Game.isStart);
+        Assert.False(PuzzleVisit.Game.IsDecided);
         visit.Host.Press(Key.Space);
         Assert.True(visit.Host.RunUntil(() => PuzzleVisit.Game.IsDecided, 2));
     }

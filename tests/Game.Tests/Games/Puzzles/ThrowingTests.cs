@@ -29,7 +29,8 @@ public sealed class ThrowingTests
             ball.Add<CircleCollider>();
         });
         visit.Host.Run(1);
-        Assert.Equal((true, 4), (game.isLose, PuzzleVisit.Manager.currentLevel));
+        Assert.True(game.isLose);
+        Assert.Equal(4, PuzzleVisit.Manager.currentLevel);
     }
 
     /// <summary>The game waits for a ball that is still falling, but not for ever.</summary>
@@ -51,7 +52,8 @@ public sealed class ThrowingTests
         visit.Host.Run(seconds - 0.2f);
         Assert.False(game.IsDecided);
         visit.Host.Run(0.2f);
-        Assert.Equal((true, false), (game.IsDecided, game.isLose));
+        Assert.True(game.IsDecided);
+        Assert.False(game.isLose);
     }
 
     [Fact]
@@ -74,7 +76,8 @@ public sealed class ThrowingTests
         foreach (var stone in game.stones) Hold(stone, rotation);
         visit.Host.Tap(Vector2.Zero);
         visit.Host.Run(1);
-        Assert.Equal((rotation < 55 ? 5 : 4, rotation > 55), (PuzzleVisit.Manager.currentLevel, game.isLose));
+        Assert.Equal(rotation < 55 ? 5 : 4, PuzzleVisit.Manager.currentLevel);
+        Assert.Equal(rotation > 55, game.isLose);
     }
 
     [Fact]
@@ -142,6 +145,7 @@ public sealed class ThrowingTests
         game.basketball.Position = game.Owner.Get("Win").Position + new Vector2(0, 0.2f);
         game.basketball.Get<Body>().Velocity = new Vector2(0, 0.5f);
         visit.Host.Run(1);
-        Assert.Equal((true, false), (game.IsDecided, game.isLose));
+        Assert.True(game.IsDecided);
+        Assert.False(game.isLose);
     }
 }

@@ -22,7 +22,8 @@ public sealed class WireTests
         Drag(visit, second, game.outlets[1].Owner.Position);
         Drag(visit, first, new Vector2(0, -1));
         visit.Host.Run(0.6f);
-        Assert.Equal((false, false), (first.isDone, game.IsDecided));
+        Assert.False(first.isDone);
+        Assert.False(game.IsDecided);
 
         Drag(visit, first, game.outlets[0].Owner.Position);
         visit.Host.Run(0.6f);
@@ -67,7 +68,8 @@ public sealed class WireTests
         Assert.Equal(Camera.Main!.Owner.Position, second.movingObject.Position);
         visit.Host.Lift(1);
         visit.Host.Run(0.5f);
-        Assert.Equal((first.startPos, second.startPos), (first.movingObject.Position, second.movingObject.Position));
+        Assert.Equal(first.startPos, first.movingObject.Position);
+        Assert.Equal(second.startPos, second.movingObject.Position);
     }
 
     static Vector2 ToCanvas(Vector2 position) => Canvas.FromScreen(Camera.Main!.ToScreen(position));
