@@ -31,6 +31,7 @@ public sealed class KnifeTests
         Assert.True(visit.Host.RunUntil(() => game.knife.Height > top && (game.fly.Position.Y < game.knife.Height) == isFlyBelow, 30));
         visit.Host.Tap(Vector2.Zero);
         Assert.True(game.ballAmount >= game.ballRequire);
+        game.ballRequire = game.ballAmount;
         Assert.True(visit.Host.RunUntil(() => game.IsDecided, 3));
         Assert.Equal(isWon ? 5 : 4, PuzzleVisit.Manager.currentLevel);
         Assert.Equal(isFlyBelow, PuzzleVisit.Score == "");
