@@ -8,25 +8,27 @@ namespace Fazzle;
 /// <summary>Plays the levels of a collection one after another, starting where the player left off.</summary>
 public sealed class LevelManagerMiniGame : Component, IPuzzleGame
 {
-    internal List<LevelTemplate> miniGames = [];
+    public required List<LevelTemplate> miniGames;
+    public required MiniGameSO dataMiniGame;
 
     /// <summary>Key under which the player's current level is stored.</summary>
-    public string LevelID = "LevelID";
-
-    /// <summary>The level being played, counted from 1.</summary>
-    public int currentLevel = 1;
-    public SceneObject? currentMiniGame;
-    public MiniGameSO dataMiniGame = new();
-
-    /// <summary>Hearts left in the current level.</summary>
-    public int countPlayAgain;
+    public required string LevelID;
 
     /// <summary>Whether wins in a row count towards a mission.</summary>
     public bool haveArchievement = true;
 
+    /// <summary>The mission that counts wins in a row, if there is one.</summary>
+    public required EMission typeMission;
+
+    /// <summary>The level being played, counted from 1.</summary>
+    public int currentLevel = 1;
+    public SceneObject? currentMiniGame;
+
+    /// <summary>Hearts left in the current level.</summary>
+    public int countPlayAgain;
+
     /// <summary>Wins since the collection was opened, or since the last game over.</summary>
     public int countWin;
-    public EMission typeMission;
     public Pimbrel.Minigame? minigame;
 
     int previousBestStreak;

@@ -46,6 +46,7 @@ sealed record PuzzleCollection(string LevelID, EMission? Mission, params PuzzleG
     }
 
     IEnumerable<string> ArtPaths() =>
-        Games.SelectMany(static game => Assets.FilesIn(game.Art)).Where(static file => file.EndsWith(".svg", StringComparison.Ordinal))
-            .Select(static file => file[..^4]);
+        Games.SelectMany(static game => Assets.FilesIn(game.Art))
+            .Where(static file => file.EndsWith(".svg", StringComparison.Ordinal))
+            .Select(static file => Path.ChangeExtension(file, null));
 }

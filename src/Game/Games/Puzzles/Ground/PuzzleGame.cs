@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Fazzle;
 
 /// <summary>
@@ -41,7 +43,7 @@ sealed class PuzzleGame
             try
             {
                 var settings = read(path);
-                settings.ID = number * IdsPerGame + int.Parse(Path.GetFileName(path), System.Globalization.CultureInfo.InvariantCulture);
+                settings.ID = number * IdsPerGame + int.Parse(Path.GetFileName(path), CultureInfo.InvariantCulture);
                 levels.Add((new LevelTemplate($"Level_{settings.ID}", file, root => Build(root, settings)), settings));
             }
             catch (Exception e)
