@@ -15,8 +15,8 @@ static class BallGameLayout
         var rightmost = LevelBuilding.AtPixel(level.crate + level.slide, CrateY);
         var crate = AddCrate(root, leftmost);
         if (level.slide > 0) crate.SwingTo(rightmost, level.speed);
-        foreach (var x in (float[])[-90, 1170])
-            root.Place("Edge", x, 960).Add(new BoxCollider { Size = new Vector2(200, 3000) / LevelBuilding.PixelsPerUnit });
+        AddEdge(root, -90);
+        AddEdge(root, 1170);
         root.Add(new BallGame
         {
             ballScale = 0.85f,
@@ -77,6 +77,9 @@ static class BallGameLayout
         AddWall(crate, 202, 0, 30, 170);
         return crate;
     }
+
+    static void AddEdge(SceneObject root, float x) =>
+        root.Place("Edge", x, 960).Add(new BoxCollider { Size = new Vector2(200, 3000) / LevelBuilding.PixelsPerUnit });
 
     static void AddWall(SceneObject crate, float x, float y, float width, float height) =>
         crate.Part("Wall", x, y).Add(new BoxCollider { Size = new Vector2(width, height) / LevelBuilding.PixelsPerUnit });

@@ -6,7 +6,7 @@ sealed class Peg : Component
     const float SecondsToFade = 0.35f;
 
     /// <summary>Pitch of its note, from 0 to 1.</summary>
-    public float note;
+    public required float note;
 
     protected override void OnContactBegin(Contact contact)
     {

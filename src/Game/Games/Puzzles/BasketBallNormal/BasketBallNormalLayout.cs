@@ -12,9 +12,8 @@ static class BasketBallNormalLayout
         var y = level.hoop.Y;
         var scale = level.scale;
         root.Background("basket-ball-normal/background");
-        var pole = root.Place("Pole", x, (y + FloorY) / 2 + 40 * scale).AddSprite("basket-ball-normal/hoop-pole", Pole)
-            .Get<SpriteRenderer>();
-        pole.Size = new Vector2(240 * scale, FloorY - y) / LevelBuilding.PixelsPerUnit;
+        var pole = root.Place("Pole", x, (y + FloorY) / 2 + 40 * scale).AddSprite("basket-ball-normal/hoop-pole", Pole);
+        pole.Get<SpriteRenderer>().Size = new Vector2(240 * scale, FloorY - y) / LevelBuilding.PixelsPerUnit;
         root.Place("Board", x, y).AddSprite("basket-ball-normal/hoop-back", Board, scale);
         var net = root.Place("Net", x, y).AddSprite("basket-ball-normal/hoop-front", Net);
         net.LocalScale = new Vector2(scale);
@@ -27,7 +26,7 @@ static class BasketBallNormalLayout
             net = net,
             duration = level.duration,
             scoreWin = level.scoreWin,
-            basketBallPrefab = () => SceneObject.Build("Ball", root, static ball => ball.AddSprite("basket-ball-normal/basketball", Ball)),
+            basketBallPrefab = () => root.Part("Ball").AddSprite("basket-ball-normal/basketball", Ball),
         });
     }
 }

@@ -19,7 +19,8 @@ static class BasketballAndRopeLayout
         root.Background("basketball-and-rope/background");
         var net = AddHoop(root, level.hoop);
         AddZone(root, "Lose", 540, FloorY + 150, 4000, 300);
-        foreach (var x in (float[])[-250, 1330]) AddZone(root, "Lose", x, 960, 100, 4000);
+        AddZone(root, "Lose", -250, 960, 100, 4000);
+        AddZone(root, "Lose", 1330, 960, 100, 4000);
         var rope = AddRope(root, level);
         root.Add(new BasketballAndRope
         {
@@ -60,18 +61,24 @@ static class BasketballAndRopeLayout
     {
         var x = position.X;
         var y = position.Y;
-        root.Place("Pole", x, (y + FloorY) / 2).AddSprite("basketball-and-rope/hoop-pole", Pole).Get<SpriteRenderer>()
-            .Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
+        var pole = root.Place("Pole", x, (y + FloorY) / 2).AddSprite("basketball-and-rope/hoop-pole", Pole);
+        pole.Get<SpriteRenderer>().Size = new Vector2(120, FloorY - y) / LevelBuilding.PixelsPerUnit;
         root.Place("Board", x, y).AddSprite("basketball-and-rope/hoop-back", Board);
-        // The colliders extend outwards from the ring, which makes up for the ball's smaller collider.
-        const float ringRadius = 25, inset = 8;
-        foreach (var side in (float[])[-1, 1])
-        {
-            root.Place("Ring", x + side * (RingHalfWidth + ringRadius - inset), y + RingOffsetY + ringRadius - inset)
-                .Add(new CircleCollider { Radius = ringRadius / LevelBuilding.PixelsPerUnit, Bounce = 0.5f });
-        }
+        AddRingEnd(root, position, -1);
+        AddRingEnd(root, position, 1);
         AddZone(root, "Win", x, y + ZoneOffsetY, 210, 30);
         return root.Place("Net", x, y).AddSprite("basketball-and-rope/hoop-front", Net);
+    }
+
+    /// <summary>
+    /// Adds the left (-1) or right (1) end of the ring, off which the ball bounces. It extends outwards, which makes up for the
+    /// ball's smaller collider.
+    /// </summary>
+    static void AddRingEnd(SceneObject root, Vector2 hoop, int side)
+    {
+        const float radius = 25, inset = 8;
+        root.Place("Ring", hoop.X + side * (RingHalfWidth + radius - inset), hoop.Y + RingOffsetY + radius - inset)
+            .Add(new CircleCollider { Radius = radius / LevelBuilding.PixelsPerUnit, Bounce = 0.5f });
     }
 
     static void AddZone(SceneObject root, string name, float x, float y, float width, float height) =>

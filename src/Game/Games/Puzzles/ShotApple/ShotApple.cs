@@ -97,12 +97,14 @@ public sealed class ShotApple : AbsMiniGame
     {
         for (var i = 0; i < apples.Length; i++)
         {
-            Scatter("shot-apple/leaf", apples[i].Position, 5, 1.5f);
-            apples[i].Shake(times[i].Shake, 0.1f, (int)(times[i].Shake * 7));
-            yield return Wait.Seconds(times[i].Shake);
+            var apple = apples[i];
+            var (secondsToShake, secondsToNext) = times[i];
+            Scatter("shot-apple/leaf", apple.Position, 5, 1.5f);
+            apple.Shake(secondsToShake, 0.1f, (int)(secondsToShake * 7));
+            yield return Wait.Seconds(secondsToShake);
             SoundManager.Instance.PlaySFX("Drop");
-            apples[i].Get<Body>().Kind = BodyKind.Dynamic;
-            yield return Wait.Seconds(times[i].Delay);
+            apple.Get<Body>().Kind = BodyKind.Dynamic;
+            yield return Wait.Seconds(secondsToNext);
         }
         LoseWithSound(apples[^1].Position);
     }
