@@ -11,7 +11,7 @@ public sealed class Ant : Component
     public required RigRenderer antAnim;
 
     /// <summary>The kind of ant; kind 0 carries the target load.</summary>
-    public int id;
+    public required int id;
 
     public required SceneObject load;
     public bool isDead;

@@ -5,6 +5,8 @@ static class CarGameLayout
 {
     const int Entry = -3, Road = -2, Decoration = -1, Cars = 0;
 
+    static readonly Vector2[] trees = [new(120, 1500), new(960, 1620), new(100, 330), new(990, 1330)];
+
     public static void BuildRound(SceneObject root, CarGameLevel level)
     {
         const float x = 540, y = 860, radius = 370;
@@ -14,8 +16,7 @@ static class CarGameLayout
         root.Place("Entry", x, bottom + 440).AddSprite("car-game/track-entry", Entry);
         root.Place("Track", x, y).AddSprite("car-game/track", Road, level.scale);
         root.Place("Doughnut", x, y).AddSprite("car-game/doughnut", Decoration, level.scale).Spin(-40);
-        foreach (var tree in (Vector2[])[new(120, 1500), new(960, 1620), new(100, 330), new(990, 1330)])
-            root.Place("Tree", tree).AddSprite("car-game/tree", Decoration, 0.85f);
+        foreach (var tree in trees) root.Place("Tree", tree).AddSprite("car-game/tree", Decoration, 0.85f);
         var line = Enumerable.Range(0, points).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / points);
@@ -39,11 +40,10 @@ static class CarGameLayout
         root.Background("car-game8/background");
         root.Place("Entry", 540, 1690).AddSprite("car-game8/track-entry", Entry);
         root.Place("Track", 540, 850).AddSprite("car-game8/" + level.track, Road);
-        foreach (var (sprite, position) in ((string, Vector2)[])[("gumdrop", new(120, 1560)), ("gumdrop", new(950, 1600)),
-            ("lollipop", new(850, 1730)), ("gumdrop", new(250, 1740))])
-        {
-            root.Place("Sweet", position).AddSprite("car-game8/" + sprite, Decoration, 0.8f);
-        }
+        AddSweet(root, "gumdrop", 120, 1560);
+        AddSweet(root, "gumdrop", 950, 1600);
+        AddSweet(root, "lollipop", 850, 1730);
+        AddSweet(root, "gumdrop", 250, 1740);
         var track = new TravelPath(Array.ConvertAll(level.path, LevelBuilding.AtPixel), closed: true);
         root.Add(new CarGame8
         {
@@ -55,6 +55,9 @@ static class CarGameLayout
             carPref = game => NewCar(game, "car-game8", level.scale, 0, new Vector2(126, 66)),
         });
     }
+
+    static void AddSweet(SceneObject root, string sprite, float x, float y) =>
+        root.Place("Sweet", x, y).AddSprite("car-game8/" + sprite, Decoration, 0.8f);
 
     static SceneObject AddEntrance(SceneObject root, TravelPath track) => new("Entrance", root) { Position = track.At(0) };
 

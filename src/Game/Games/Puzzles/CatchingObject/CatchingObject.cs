@@ -111,17 +111,12 @@ public sealed class CatchingObject : AbsMiniGame
     void Catch(ObjectCatching item)
     {
         Tweens.Kill(item.Owner);
-        if (item.id != 0)
-        {
-            SoundManager.Instance.PlaySFX("Rock");
-            ShakeCamera(0.06f);
-            var basket = objectHolder.Owner.Position;
-            var landingPosition = basket + new Vector2(basket.X > 0 ? -1.3f : 1.3f, -0.3f);
-            item.Owner.JumpTo(landingPosition, 1.4f, 1, 0.5f);
-            item.Owner.RotateBy(-300, 0.5f);
-            Lose(landingPosition);
-            return;
-        }
+        if (item.id == 0) AddPoint(item);
+        else Refuse(item);
+    }
+
+    void AddPoint(ObjectCatching item)
+    {
         if (currentProgress < apples.Count) apples[currentProgress].ActiveSelf = true;
         currentProgress++;
         multi += DifficultyPerPoint;
@@ -130,6 +125,18 @@ public sealed class CatchingObject : AbsMiniGame
         PlayProgressSound("Ballon", (float)currentProgress / requirement);
         ShowScore();
         if (currentProgress == requirement || objectHolder.IsFull) Win();
+    }
+
+    /// <summary>Lets an unwanted object bounce off the basket to the wider side of the screen, and loses the level.</summary>
+    void Refuse(ObjectCatching item)
+    {
+        SoundManager.Instance.PlaySFX("Rock");
+        ShakeCamera(0.06f);
+        var basket = objectHolder.Owner.Position;
+        var landingPosition = basket + new Vector2(basket.X > 0 ? -1.3f : 1.3f, -0.3f);
+        item.Owner.JumpTo(landingPosition, 1.4f, 1, 0.5f);
+        item.Owner.RotateBy(-300, 0.5f);
+        Lose(landingPosition);
     }
 
     int GetIdObject() => Dice.Weighted(listObject, static kind => kind.weight);

@@ -33,7 +33,12 @@ public sealed class CowLifting : AbsMiniGame
     }
 
     /// <summary>Returns the index of the pose for a fraction of the strength needed.</summary>
-    public static int GetPercentageState(float percentage) => percentage < 0 ? 5 : percentage >= 1 ? 4 : (int)(percentage * 4);
+    public static int GetPercentageState(float percentage) => percentage switch
+    {
+        < 0 => 5,
+        >= 1 => 4,
+        _ => (int)(percentage * 4),
+    };
 
     protected override void OnTap()
     {

@@ -48,16 +48,18 @@ static class FlappyBirdLayout
 
     static SceneObject NewPipe(SceneObject pipes, float gap, string suffix) => SceneObject.Build("Pipe", pipes, pipe =>
     {
-        const float width = 1.1f;
         pipe.LocalPosition = new Vector2(PipeX, 0.6f);
         pipe.Add(new Body { Kind = BodyKind.Kinematic });
-        foreach (var (name, side) in new[] { ("pipe-top", 1), ("pipe-bottom", -1) })
-        {
-            var stick = pipe.At(name, 0, side * (gap + PipeHeight) / 2).AddSprite(Art + name + suffix, Pipe);
-            stick.Add(new BoxCollider { Size = new Vector2(width, PipeHeight) });
-        }
+        AddStick(pipe, "pipe-top", suffix, (gap + PipeHeight) / 2);
+        AddStick(pipe, "pipe-bottom", suffix, -(gap + PipeHeight) / 2);
         pipe.At("Gap", 0.5f).Add(new BoxCollider { Size = new Vector2(0.1f, gap), IsTrigger = true });
     });
+
+    static void AddStick(SceneObject pipe, string name, string suffix, float y)
+    {
+        var stick = pipe.At(name, 0, y).AddSprite(Art + name + suffix, Pipe);
+        stick.Add(new BoxCollider { Size = new Vector2(1.1f, PipeHeight) });
+    }
 
     static CloudGen AddClouds(SceneObject root)
     {
