@@ -25,27 +25,23 @@ public sealed class Caterpillar : Component
     /// </summary>
     public void WrapAround(List<Vector2> corners, float progress, float length)
     {
-        var cornersPassed = Math.Min((int)progress, corners.Count - 2);
+        const float minLength = 0.02f;
         line.Clear();
         line.Add(corners[0]);
-        for (var i = 1; i <= cornersPassed; i++)
+        var cornersPassed = 0;
+        while (cornersPassed < Math.Min((int)progress, corners.Count - 2))
         {
-            var side = Vector2.Distance(corners[i - 1], corners[i]);
-            if (length < side)
-            {
-                cornersPassed = i - 1;
-            }
-            else
-            {
-                length -= side;
-                line.Add(corners[i]);
-            }
+            var side = Vector2.Distance(corners[cornersPassed], corners[cornersPassed + 1]);
+            if (length < side) break;
+            length -= side;
+            cornersPassed++;
+            line.Add(corners[cornersPassed]);
         }
+
         var previousHeading = cornersPassed == 0 ? 90 : Heading(corners, cornersPassed - 1);
         var turnAngle = MathF.IEEERemainder(Heading(corners, cornersPassed) - previousHeading, 360);
-        line.Add(line[^1]
-            + Math.Max(length, 0.02f)
-            * Angles.Direction(previousHeading + turnAngle * Ease.InOutSine.At(Math.Min(1, progress - cornersPassed))));
+        var turned = Ease.InOutSine.At(Math.Min(1, progress - cornersPassed));
+        line.Add(line[^1] + Math.Max(length, minLength) * Angles.Direction(previousHeading + turned * turnAngle));
         Show();
     }
 

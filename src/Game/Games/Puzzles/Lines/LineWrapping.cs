@@ -127,18 +127,23 @@ public abstract class LineWrapping : AbsMiniGame
 
     void Wrap()
     {
+        const float secondsPerPop = 0.4f;
         var isWon = CheckWin();
         var length = Length;
+        // The extra length of a line that wins disappears on the way.
+        var finalLength = isWon ? totalLength : length;
+        var finalPercent = isWon ? 100 : length / totalLength * 100;
         var sides = SidesReached(length);
-        var percent = isWon ? 100 : length / totalLength * 100;
-        var last = -1;
+        var sidesPerPop = Math.Max(1, (int)(secondsPerPop / SecondsPerPoint));
+        var lastPop = -1;
         Tweening.Value(0, sides, sides * SecondsPerPoint, progress =>
         {
-            caterpillar.WrapAround(points, progress, isWon ? float.Lerp(length, totalLength, progress / sides) : length);
-            Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{percent * progress / sides:0.##}%"));
-            var pop = (int)progress / Math.Max(1, (int)(0.4f / SecondsPerPoint));
-            if (pop == last) return;
-            last = pop;
+            var fraction = progress / sides;
+            caterpillar.WrapAround(points, progress, float.Lerp(length, finalLength, fraction));
+            Frame.SetTextScore(string.Create(CultureInfo.InvariantCulture, $"{finalPercent * fraction:0.##}%"));
+            var pop = (int)progress / sidesPerPop;
+            if (pop == lastPop) return;
+            lastPop = pop;
             SoundManager.Instance.PlaySFX("Pop4");
         }, this).Unscaled().Ease(Ease.Linear).OnDone(isWon ? Win : () => Fail(length));
     }
@@ -158,8 +163,12 @@ public abstract class LineWrapping : AbsMiniGame
     /// <summary>Returns how many sides the line reaches, including the one on which it ends.</summary>
     int SidesReached(float length)
     {
-        var corner = 0;
-        for (; corner < points.Count - 1 && length > 0; corner++) length -= Vector2.Distance(points[corner], points[corner + 1]);
-        return corner;
+        var sides = 0;
+        while (sides < points.Count - 1 && length > 0)
+        {
+            length -= Vector2.Distance(points[sides], points[sides + 1]);
+            sides++;
+        }
+        return sides;
     }
 }
