@@ -37,11 +37,16 @@ static class MatchingGameLayout
 
     static SceneObject AddMovingObject(SceneObject root, MatchingGameLevel level)
     {
-        const float edge = 90, keyEdge = 160, cherryEdge = 115;
+        const float cookieEdge = 90, keyEdge = 160, cherryEdge = 115;
         var movingObject = root.Place("MovingObject", level.start).AddSprite($"matching-game/object-{level.theme}", MovingObject);
-        var delta = level.target - level.start;
-        if (level.theme == "cherry") movingObject.AddAimingDots(new Vector2(0, -cherryEdge), new Vector2(0, -delta.Y), Behind);
-        else movingObject.AddAimingDots(new Vector2(level.theme == "key" ? keyEdge : edge, 0), new Vector2(delta.X, 0), Behind);
+        var toTarget = level.target - level.start;
+        var (aimFrom, aimTo) = level.theme switch
+        {
+            "cherry" => (new Vector2(0, -cherryEdge), new Vector2(0, -toTarget.Y)),
+            "key" => (new Vector2(keyEdge, 0), new Vector2(toTarget.X, 0)),
+            _ => (new Vector2(cookieEdge, 0), new Vector2(toTarget.X, 0)),
+        };
+        movingObject.AddAimingDots(aimFrom, aimTo, Behind);
         if (level.theme == "cookie") movingObject.Part("Lift", 0, -88).AddSprite("matching-game/lift", MovingObject);
         return movingObject;
     }
@@ -87,7 +92,8 @@ static class MatchingGameLayout
     {
         const float overhang = 110, width = 42;
         var center = (level.start + level.end) / 2;
-        root.Place("Rail", center).AddSprite("matching-game/lift-rail", Behind).Get<SpriteRenderer>().Size =
+        var rail = root.Place("Rail", center).AddSprite("matching-game/lift-rail", Behind);
+        rail.Get<SpriteRenderer>().Size =
             new Vector2(width, MathF.Abs(level.end.Y - level.start.Y) + 2 * overhang) / LevelBuilding.PixelsPerUnit;
     }
 

@@ -40,7 +40,7 @@ public sealed class MatchingTarget : Component
         figure?.Play("Sad", loop: true);
         SoundManager.Instance.PlaySFX(bounces ? "Wood" : "Throw");
         if (bounces) body.PunchScale(-0.08f, 0.3f, 2);
-        var side = bounces ? -1 : 1;
+
         var (distance, height) = (isSideways, bounces) switch
         {
             (true, true) => (-2.5f, 1.6f),
@@ -49,6 +49,6 @@ public sealed class MatchingTarget : Component
             (false, false) => (0, 0),
         };
         movingObject.JumpTo(movingObject.Position + new Vector2(distance, -depth), height, 1, 1);
-        movingObject.RotateBy(-side * 420, 1).Ease(Ease.Linear);
+        movingObject.RotateBy(bounces ? 420 : -420, 1).Ease(Ease.Linear);
     }
 }

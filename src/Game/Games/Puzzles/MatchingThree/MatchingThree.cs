@@ -49,7 +49,7 @@ public sealed class MatchingThree : AbsMiniGame
         if (movingObject.Children.Count == 0) return;
         var fruit = movingObject.Children[0];
         Tweens.Kill(fruit);
-        checks[NumberOf(fruit) - 1].wish!.ActiveSelf = false;
+        checks[NumberOf(fruit) - 1].wish?.ActiveSelf = false;
         fruit.LocalRotation = 0;
         fruit.SetParent(Owner);
         fruit.Get<Collider>().IsOn = true;
@@ -66,7 +66,7 @@ public sealed class MatchingThree : AbsMiniGame
         fruit.LocalRotation = -9;
         fruit.RotateTo(9, 0.22f).PingPong();
         animals[NumberOf(fruit) - 1].Play("Wait", loop: true);
-        checks[NumberOf(fruit) - 1].wish!.ActiveSelf = true;
+        checks[NumberOf(fruit) - 1].wish?.ActiveSelf = true;
     }
 
     void OnHit(int id, SceneObject fruit)

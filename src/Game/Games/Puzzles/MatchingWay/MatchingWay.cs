@@ -61,7 +61,9 @@ public sealed class MatchingWay : AbsMiniGame
             Tweening.Call(SecondsToPush, Push, this).Unscaled();
             return;
         }
-        foreach (var end in (SceneObject[])[startPoint, endPoint]) end.Position += new Vector2(distance, 0);
+        var toNextColumn = new Vector2(distance, 0);
+        startPoint.Position += toNextColumn;
+        endPoint.Position += toNextColumn;
         MoveNext();
     }
 
@@ -97,8 +99,8 @@ public sealed class MatchingWay : AbsMiniGame
     void CheckGameLose()
     {
         var body = circleObject.Get<Body>();
-        var speed = body.Velocity.Length();
-        if (speed >= StandstillSpeed && body.Velocity.X / speed >= MinForwardRatio) return;
+        var ballSpeed = body.Velocity.Length();
+        if (ballSpeed >= StandstillSpeed && body.Velocity.X / ballSpeed >= MinForwardRatio) return;
         // Stops the ball, which would otherwise fall out of the ring that marks the mistake.
         body.Simulated = false;
         LoseWithSound(circleObject.Position);
