@@ -32,9 +32,15 @@ public sealed class KnifeHit : AbsMiniGame
     internal void CheckWin()
     {
         levelRequirement--;
-        if (levelRequirement <= 0 && appleRequirement <= 0) Win();
+        if (levelRequirement <= 0 && appleRequirement <= 0)
+        {
+            Win();
+        }
         else if (totalKnifes == 0)
-            Lose((circle.Owner.GetAllBelow<Apple>().FirstOrDefault(static a => !a.IsHit)?.Owner ?? circle.Owner).Position);
+        {
+            var missedApple = circle.Owner.GetAllBelow<Apple>().FirstOrDefault(static apple => !apple.IsHit)?.Owner;
+            Lose((missedApple ?? circle.Owner).Position);
+        }
     }
 
     protected override void OnTap()

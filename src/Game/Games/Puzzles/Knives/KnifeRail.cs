@@ -12,7 +12,8 @@ sealed class KnifeRail
     /// <summary>Builds the rail at the right edge, and the knife that slides between its ends.</summary>
     public SideKnife Build(SceneObject root, string folder)
     {
-        root.Place("Rail", RailX, (from + to) / 2).AddSprite(folder + "/rail", Rail).Get<SpriteRenderer>().Size =
+        var rail = root.Place("Rail", RailX, (from + to) / 2).AddSprite(folder + "/rail", Rail);
+        rail.Get<SpriteRenderer>().Size =
             new Vector2(RailWidth, MathF.Abs(to - from) + 2 * Overhang) / LevelBuilding.PixelsPerUnit;
         return root.Place("Knife", KnifeX, from).AddSprite(folder + "/knife", Blade, 0.92f).Add(new SideKnife
         {

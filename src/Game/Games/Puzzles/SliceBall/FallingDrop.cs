@@ -5,7 +5,7 @@ sealed class FallingDrop : Component
 {
     const float SecondsToFlatten = 0.12f;
 
-    public float surfaceY;
+    public required float surfaceY;
 
     protected override void OnFrame()
     {

@@ -69,7 +69,8 @@ public sealed class SliceBall : AbsMiniGame
 
     protected override void OnTap()
     {
-        if (!canCut || knife.Cut(gameObjectSprite) is not { } cut) return;
+        if (!canCut) return;
+        if (knife.Cut(gameObjectSprite) is not { } cut) return;
         canCut = false;
         ballAmount = (int)MathF.Round(cut.FirstArea * ballCount / (cut.FirstArea + cut.SecondArea));
         var centerX = cut.Cut.Position.X;

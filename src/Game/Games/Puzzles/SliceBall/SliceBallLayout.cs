@@ -13,10 +13,8 @@ static class SliceBallLayout
         root.Background("slice-ball/background");
         root.Place("Ribbon", X, 260).AddSprite("slice-ball/ribbon", Ribbon);
         var container = root.Part("Items");
-        container.Place("Item", X, ItemY).AddSprite("slice-ball/sliceable-" + level.item, Item).Add(new Sliceable
-        {
-            CutColor = Palette.Cream,
-        });
+        container.Place("Item", X, ItemY).AddSprite("slice-ball/sliceable-" + level.item, Item)
+            .Add(new Sliceable { CutColor = Palette.Cream });
         var fly = root.Place("Fly", level.fly[0]);
         fly.AddFigure("slice-ball/fly", Fly, "fly");
         var knife = level.knife.Build(root, "slice-ball");

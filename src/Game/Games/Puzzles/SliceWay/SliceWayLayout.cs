@@ -9,13 +9,12 @@ static class SliceWayLayout
     public static void Build(SceneObject root, SliceWayLevel level)
     {
         root.Background("slice-way/background");
-        foreach (var x in (ReadOnlySpan<float>)[150, 930]) AddRoad(root, x, level.road);
+        AddRoad(root, 150, level.road);
+        AddRoad(root, 930, level.road);
         root.Place("Post", BlockX, 1830).AddSprite("slice-way/post", Post);
         var container = root.Part("Blocks");
-        container.Place("Block", BlockX, BlockY).AddSprite("slice-way/block-" + level.block, Block).Add(new Sliceable
-        {
-            CutColor = Palette.Cream,
-        });
+        container.Place("Block", BlockX, BlockY).AddSprite("slice-way/block-" + level.block, Block)
+            .Add(new Sliceable { CutColor = Palette.Cream });
         root.Place("Mark", BlockX, level.road).AddSprite("slice-way/mark", Mark);
         root.Place("Flag", 850, level.road - 124).AddSprite("slice-way/flag", Flag, 0.9f);
         var carY = level.road - 99;
@@ -37,7 +36,7 @@ static class SliceWayLayout
     {
         const float aboveRoad = 10;
         var top = height - aboveRoad;
-        root.Place("Road", x, (top + Bottom) / 2).AddSprite("slice-way/road", Road).Get<SpriteRenderer>()
-            .Size = new Vector2(RoadWidth, Bottom - top) / LevelBuilding.PixelsPerUnit;
+        var road = root.Place("Road", x, (top + Bottom) / 2).AddSprite("slice-way/road", Road);
+        road.Get<SpriteRenderer>().Size = new Vector2(RoadWidth, Bottom - top) / LevelBuilding.PixelsPerUnit;
     }
 }
