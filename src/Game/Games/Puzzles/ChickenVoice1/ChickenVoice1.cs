@@ -80,9 +80,9 @@ public sealed class ChickenVoice1 : VoiceGame
         if (IsDecided) return;
         if (!canJump) chick.CheckGround();
         var velocity = chick.rb.Velocity;
+        const float maxSlowdown = Deceleration * Time.FixedStep;
         if (isHold) velocity.X += walkForce * Time.FixedStep;
-        else if (chick.isGround)
-            velocity.X += Math.Clamp(chick.groundSpeed - velocity.X, -Deceleration * Time.FixedStep, Deceleration * Time.FixedStep);
+        else if (chick.isGround) velocity.X += Math.Clamp(chick.groundSpeed - velocity.X, -maxSlowdown, maxSlowdown);
         if (canJump) velocity.Y += forceJump * Time.FixedStep;
         canJump &= velocity.Y < maxRiseSpeed;
         var speedLimit = chick.isGround ? chick.groundSpeed + maxSpeedG : maxSpeed;

@@ -19,10 +19,7 @@ static class CourseBuilding
             case "platform-large": AddPlatform(course, item, 2.9f, 0.5f); break;
             case "bridge": AddBridge(course, item); break;
             case "finish": AddFinish(course, item); break;
-            case "spikes":
-                MarkDeadly(AddStanding(course, item, Front))
-                    .Add(new BoxCollider { Size = new Vector2(0.7f, 0.35f), Offset = new Vector2(0, -0.1f) }).IsTrigger = true;
-                break;
+            case "spikes": AddSpikes(course, item); break;
             case "spike-wheel": AddSpinner(course, item).Add(new CircleCollider { Radius = 0.6f, IsTrigger = true }); break;
             case "spike-bar": AddSpinner(course, item).Add(new BoxCollider { Size = new Vector2(2.6f, 0.4f), IsTrigger = true }); break;
             case "bee": AddBee(course, item); break;
@@ -61,12 +58,19 @@ static class CourseBuilding
         return platform;
     }
 
-    static void AddMovement(SceneObject mover, Body body, CourseItem item)
+    /// <summary>Lets an object move back and forth, unless its item has no path.</summary>
+    static void AddMovement(SceneObject mover, Body body, CourseItem item, bool isTurnAround = false)
     {
         if (item.to == null && item.toY == null) return;
-        var from = mover.Position;
-        var to = from + new Vector2((item.to ?? item.x) - item.x, (item.toY ?? item.y) - item.y);
-        mover.Add(new ChickenObstacle1 { startPos = from, endPos = to, time = item.seconds, rb = body });
+        var path = new Vector2(item.to ?? item.x, item.toY ?? item.y) - new Vector2(item.x, item.y);
+        mover.Add(new ChickenObstacle1
+        {
+            startPos = mover.Position,
+            endPos = mover.Position + path,
+            time = item.seconds,
+            isTurnAround = isTurnAround,
+            rb = body,
+        });
     }
 
     static void AddBridge(SceneObject course, CourseItem item)
@@ -84,6 +88,12 @@ static class CourseBuilding
         flag.Add(new BoxCollider { Size = new Vector2(1.1f, 0.8f), IsTrigger = true });
     }
 
+    static void AddSpikes(SceneObject course, CourseItem item)
+    {
+        var spikes = MarkDeadly(AddStanding(course, item, Front));
+        spikes.Add(new BoxCollider { Size = new Vector2(0.7f, 0.35f), Offset = new Vector2(0, -0.1f), IsTrigger = true });
+    }
+
     static SceneObject AddSpinner(SceneObject course, CourseItem item)
     {
         var spinner = MarkDeadly(course.At(item.kind, item.x, item.y).AddSprite(Art + item.kind, Front));
@@ -97,8 +107,7 @@ static class CourseBuilding
         bee.AddFigure(Art + "bee", Flying, "fly");
         var body = bee.Add(new Body { Kind = BodyKind.Kinematic });
         bee.Add(new CircleCollider { Radius = 0.35f, IsTrigger = true });
-        AddMovement(bee, body, item);
-        if (bee.GetOrNull<ChickenObstacle1>() is { } movement) movement.isTurnAround = true;
+        AddMovement(bee, body, item, isTurnAround: true);
     }
 
     static SceneObject AddStanding(SceneObject course, CourseItem item, int order)

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Fazzle;
 
 /// <summary>
@@ -155,7 +157,7 @@ public abstract class VoiceGame : AbsMiniGame
         var run = new List<float>();
         for (var i = 1; i < sorted.Length; i++)
         {
-            if (!(sorted[i] / sorted[i - 1] <= maxRatio))
+            if (sorted[i] / sorted[i - 1] > maxRatio)
             {
                 if (run.Count > best.Count) best = run;
                 run = [];
@@ -167,7 +169,7 @@ public abstract class VoiceGame : AbsMiniGame
     }
 
     /// <summary>Measures the room while a countdown runs; gives up on a microphone that stays silent.</summary>
-    System.Collections.IEnumerator GetSample()
+    IEnumerator GetSample()
     {
         samples.Clear();
         modeUI.ShowListening(true);

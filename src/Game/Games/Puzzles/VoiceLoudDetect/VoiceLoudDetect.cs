@@ -78,7 +78,7 @@ public sealed class VoiceLoudDetect : VoiceGame
     protected override void OnDown()
     {
         var lowerSlot = MathF.Floor(Height);
-        var fraction = Height - MathF.Floor(Height);
+        var fraction = Height - lowerSlot;
         targetSlot = Math.Min(MaxSlot, lowerSlot + (fraction < 0.5f ? 1 : 2));
         MoveBallTo(targetSlot);
         Sing(true);
