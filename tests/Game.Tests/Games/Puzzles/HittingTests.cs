@@ -46,7 +46,9 @@ public sealed class HittingTests
         visit.Host.Run(0.3f);
         game.apples[1].Position = game.arrowPoint.Position + new Vector2(2.8f, 0);
         visit.Host.Tap(Vector2.Zero);
-        foreach (var seconds in (float[])[0.02f, 0.1f, 0.1f]) visit.Host.Step(seconds);
+        visit.Host.Step(0.02f);
+        visit.Host.Step(0.1f);
+        visit.Host.Step(0.1f);
         Assert.True(game.IsDecided);
         Assert.False(game.isLose);
     }
