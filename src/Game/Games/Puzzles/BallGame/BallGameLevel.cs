@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Positions are in layout pixels, angles in degrees counter-clockwise.</summary>
+/// <summary>Settings of a peg board. Positions are in layout pixels, angles in degrees counter-clockwise.</summary>
 sealed class BallGameLevel : DataMiniGame
 {
     public Pipe[] pipes = [];

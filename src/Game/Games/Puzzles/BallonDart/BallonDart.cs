@@ -33,8 +33,8 @@ public sealed class BallonDart : AbsMiniGame
     }
 
     /// <summary>
-    /// The dart flies so fast that it can touch a stone and the balloon behind it at once. Only a stone in line with its tip counts,
-    /// as its sides may graze the edge of a gap.
+    /// Decides what the dart has hit, as it flies so fast that it can touch a stone and the balloon behind it at once.
+    /// Only a stone in line with its tip counts, as its sides may graze the edge of a gap.
     /// </summary>
     void HandleHit(bool isBallon)
     {

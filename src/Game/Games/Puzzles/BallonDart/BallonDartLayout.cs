@@ -6,8 +6,11 @@ static class BallonDartLayout
     const int Ballon = 0, DartOrder = 1, Stone = 2, Stand = 3, Pop = 4;
     const float X = 540, Y = 640, SecondsPerTurn = 1.2f;
 
-    /// <summary>Inner and outer radius of the ring in its sprite, in pixels.</summary>
-    const float InnerRadius = 178, OuterRadius = 286;
+    /// <summary>Inner radius of the ring in its sprite, in pixels.</summary>
+    const float InnerRadius = 178;
+
+    /// <summary>Outer radius of the ring in its sprite, in pixels.</summary>
+    const float OuterRadius = 286;
 
     public static void Build(SceneObject root, BallonDartLevel level)
     {

@@ -1,5 +1,6 @@
 namespace Fazzle;
 
+/// <summary>Settings of a level with a balloon inside rings of stone.</summary>
 sealed class BallonDartLevel : DataMiniGame
 {
     /// <summary>The stones around the balloon.</summary>

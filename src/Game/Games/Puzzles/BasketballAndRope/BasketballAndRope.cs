@@ -3,10 +3,11 @@ namespace Fazzle;
 /// <summary>A ball swings on a rope; a tap lets it go, and it must fly into the basket.</summary>
 public sealed class BasketballAndRope : AbsMiniGame
 {
-    /// <summary>
-    /// Seconds by which each segment of the rope lags behind the one above, and how quickly the rope settles after the throw.
-    /// </summary>
-    const float Lag = 0.02f, Damping = 0.8f;
+    /// <summary>Seconds by which each segment of the rope lags behind the one above.</summary>
+    const float Lag = 0.02f;
+
+    /// <summary>How quickly the rope settles after the throw.</summary>
+    const float Damping = 0.8f;
 
     /// <summary>A throw this close to the centre of the ring counts as perfect.</summary>
     const float PerfectOffset = 0.08f;

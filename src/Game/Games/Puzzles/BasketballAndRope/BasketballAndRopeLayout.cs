@@ -9,10 +9,14 @@ static class BasketballAndRopeLayout
     /// <summary>Smaller than the sprite, so that a ball that seems to go in doesn't catch on the ring.</summary>
     const float ColliderRadius = 44;
 
-    /// <summary>
-    /// The ring and the win zone, relative to the centre of the basket's sprite. The ring is wider than drawn, to be forgiving.
-    /// </summary>
-    const float RingOffsetY = 22, RingHalfWidth = 150, ZoneOffsetY = 40;
+    /// <summary>Half the width of the ring, which is wider than drawn, to be forgiving.</summary>
+    const float RingHalfWidth = 150;
+
+    /// <summary>Distance of the ring below the centre of the basket's sprite.</summary>
+    const float RingOffsetY = 22;
+
+    /// <summary>Distance of the win zone below the centre of the basket's sprite.</summary>
+    const float ZoneOffsetY = 40;
 
     public static void Build(SceneObject root, BasketballAndRopeLevel level)
     {

@@ -1,5 +1,6 @@
 namespace Fazzle;
 
+/// <summary>Settings of a level with falling objects.</summary>
 sealed class CatchingObjectLevel : DataMiniGame
 {
     public int requirement;

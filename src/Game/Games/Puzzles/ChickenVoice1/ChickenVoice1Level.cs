@@ -1,5 +1,6 @@
 namespace Fazzle;
 
+/// <summary>Settings of a chicken's course.</summary>
 sealed class ChickenVoice1Level : VoiceLevel
 {
     public CourseItem[] items = [];
@@ -15,8 +16,11 @@ sealed class CourseItem
     public string kind = "";
     public float x, y;
 
-    /// <summary>The other end of the ground, or of a moving object's path. An object without a path stands still.</summary>
-    public float? to, toY;
+    /// <summary>X of the ground's other end, or of the other end of a moving object's path.</summary>
+    public float? to;
+
+    /// <summary>Y of the other end of a moving object's path. An object without either stands still.</summary>
+    public float? toY;
 
     /// <summary>Seconds for one direction, or for a full rotation.</summary>
     public float seconds = 2;

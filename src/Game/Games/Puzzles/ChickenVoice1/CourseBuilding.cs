@@ -7,8 +7,10 @@ static class CourseBuilding
 {
     const string Art = "chicken-voice1/";
     const int Behind = -10, Ground = 0, Front = 5, Flying = 12;
-    /// <summary>Width of the sprite at either end of the ground, and height of a bridge.</summary>
-    const float EndWidth = 0.5f, BridgeHeight = 0.24f;
+    const float BridgeHeight = 0.24f;
+
+    /// <summary>Width of the sprite at either end of the ground.</summary>
+    const float EndWidth = 0.5f;
 
     public static void Add(SceneObject course, CourseItem item)
     {

@@ -1,5 +1,6 @@
 namespace Fazzle;
 
+/// <summary>Settings of a level with a melon full of seeds.</summary>
 sealed class CollectSeedsLevel : DataMiniGame
 {
     public int seedCount;

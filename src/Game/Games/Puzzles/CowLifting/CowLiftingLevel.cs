@@ -1,5 +1,6 @@
 namespace Fazzle;
 
+/// <summary>Settings of a level with the cow.</summary>
 sealed class CowLiftingLevel : DataMiniGame
 {
     /// <summary>What hangs on the bar; "" is the dumbbell.</summary>

@@ -1,5 +1,6 @@
 namespace Fazzle;
 
+/// <summary>Settings of the bird's flight.</summary>
 sealed class FlappyBirdLevel : DataMiniGame
 {
     /// <summary>Upward speed of a flap.</summary>

@@ -13,8 +13,8 @@ public abstract class AbsMiniGame : Component
     const float ZoomPerShake = 1.8f;
 
     /// <summary>From this strength on, a shake also freezes the game for a moment.</summary>
-    const float FreezeThreshold = 0.08f, SecondsOfFreeze = 0.05f;
-
+    const float FreezeThreshold = 0.08f;
+    const float SecondsOfFreeze = 0.05f;
     const int RaysOrder = -99, ParticlesOrder = 90, MistakeOrder = 95;
     const float MinPitch = 0.9f, PitchRange = 0.5f;
     const float SecondsToReplay = 2;

@@ -1,5 +1,6 @@
 namespace Fazzle.KnifesHit;
 
+/// <summary>Settings of a level with a turning log.</summary>
 sealed class KnifeHitLevel : DataMiniGame
 {
     /// <summary>"log" or "log-biscuit".</summary>

@@ -5,8 +5,11 @@ public sealed class SideKnife : Component
 {
     const float OffscreenX = -4, SecondsToCross = 0.5f;
 
-    /// <summary>The ends of the knife's path.</summary>
-    public required SceneObject pointA, pointB;
+    /// <summary>Start of the knife's path.</summary>
+    public required SceneObject pointA;
+
+    /// <summary>End of the knife's path.</summary>
+    public required SceneObject pointB;
 
     /// <summary>Units a second.</summary>
     public required float speed;

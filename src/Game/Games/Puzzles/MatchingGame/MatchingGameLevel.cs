@@ -1,13 +1,16 @@
 namespace Fazzle;
 
-/// <summary>Positions are in layout pixels, speeds in units a second.</summary>
+/// <summary>Settings of a level with an object and its target. Positions are in layout pixels, speeds in units a second.</summary>
 sealed class MatchingGameLevel : DataMiniGame
 {
     /// <summary>What flies where: "cookie" to the hamster, "cherry" onto the sundae, "key" into the chest.</summary>
     public string theme = "cookie";
 
-    /// <summary>The ends of the object's path.</summary>
-    public Vector2 start, end;
+    /// <summary>Start of the object's path.</summary>
+    public Vector2 start;
+
+    /// <summary>End of the object's path.</summary>
+    public Vector2 end;
 
     /// <summary>Where the object must arrive.</summary>
     public Vector2 target;

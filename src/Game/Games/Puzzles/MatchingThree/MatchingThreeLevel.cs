@@ -1,8 +1,9 @@
 namespace Fazzle;
 
-/// <summary>Speeds are in units a second.</summary>
+/// <summary>Settings of a level with three animals.</summary>
 sealed class MatchingThreeLevel : DataMiniGame
 {
+    /// <summary>Speed of the carrier, in units a second.</summary>
     public float speed;
 
     /// <summary>
@@ -10,8 +11,10 @@ sealed class MatchingThreeLevel : DataMiniGame
     /// </summary>
     public int[] fruits = [1, 2, 3];
 
-    /// <summary>The animals from the left, and where they sit, in pixels.</summary>
+    /// <summary>The animals from the left.</summary>
     public int[] animals = [1, 2, 3];
+
+    /// <summary>X of the animals from the left, in pixels.</summary>
     public float[] positions = [190, 540, 890];
 
     /// <summary>Y of the cable, in pixels from the top.</summary>

@@ -6,7 +6,8 @@ public sealed class MatchingWay : AbsMiniGame
     const float SecondsToPush = 1, StandstillSpeed = 0.1f, MinForwardRatio = 0.1f;
 
     /// <summary>Blocks count as level when the step between them is smaller than this.</summary>
-    const float PerfectStep = 0.025f, HalfBlock = 3.2f;
+    const float PerfectStep = 0.025f;
+    const float HalfBlock = 3.2f;
 
     /// <summary>Start of the current block's path. It moves on by one column with each block.</summary>
     public required SceneObject startPoint;

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Heights are in pixels, speeds in units a second.</summary>
+/// <summary>Settings of a level with rising blocks. Heights are in pixels, speeds in units a second.</summary>
 sealed class MatchingWayLevel : DataMiniGame
 {
     public int blockCount;

@@ -1,5 +1,6 @@
 namespace Fazzle;
 
+/// <summary>Settings of a level with falling apples.</summary>
 sealed class ShotAppleLevel : DataMiniGame
 {
     /// <summary>The apples in the order in which they fall.</summary>

@@ -1,5 +1,6 @@
 namespace Fazzle;
 
+/// <summary>Settings of a level in which balls or water fall out of the object that is cut.</summary>
 sealed class SliceBallLevel : DataMiniGame
 {
     /// <summary>The object to cut: "jar", "pomegranate", or "water" for the fish.</summary>

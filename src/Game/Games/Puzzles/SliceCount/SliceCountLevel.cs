@@ -1,5 +1,6 @@
 namespace Fazzle;
 
+/// <summary>Settings of a level with a long piece of food.</summary>
 sealed class SliceCountLevel : DataMiniGame
 {
     /// <summary>"cucumber", "cake-roll", "baguette" or "sausage".</summary>

@@ -1,5 +1,6 @@
 namespace Fazzle;
 
+/// <summary>Settings of a level with a block in the road.</summary>
 sealed class SliceWayLevel : DataMiniGame
 {
     /// <summary>What stands in the way: "cake", "cheese" or "jelly".</summary>

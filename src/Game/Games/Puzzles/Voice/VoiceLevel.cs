@@ -1,5 +1,6 @@
 namespace Fazzle;
 
+/// <summary>Settings that the levels of both voice games share.</summary>
 class VoiceLevel : DataMiniGame
 {
     /// <summary>Scaled loudness above which a voice counts; the noise of any room scales to about 2.</summary>

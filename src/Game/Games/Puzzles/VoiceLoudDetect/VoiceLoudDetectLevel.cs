@@ -1,5 +1,6 @@
 namespace Fazzle;
 
+/// <summary>Settings of a level with singing doors.</summary>
 sealed class VoiceLoudDetectLevel : VoiceLevel
 {
     public int doors;

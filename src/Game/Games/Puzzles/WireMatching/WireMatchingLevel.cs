@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Positions are in pixels.</summary>
+/// <summary>Settings of a level with plugs and outlets. Positions are in pixels.</summary>
 sealed class WireMatchingLevel : DataMiniGame
 {
     /// <summary>Initial positions of the plugs, in the same order as their lamps.</summary>
