@@ -4,8 +4,8 @@ namespace Fazzle;
 public sealed class AntSmash : AbsMiniGame
 {
     public const int AntLayer = 7;
-    const float SecondsToHit = 0.086f, SecondsToRest = 0.07f, SecondsToRise = 0.1f, SwingDegrees = -100, SecondsOfBurst = 0.15f,
-        SecondsToSink = 0.12f;
+    const float SwingDegrees = -100;
+    const float SecondsToHit = 0.086f, SecondsToRest = 0.07f, SecondsToRise = 0.1f, SecondsOfBurst = 0.15f, SecondsToSink = 0.12f;
 
     /// <summary>Number of ants with the target load to hit.</summary>
     public required int requirement;
@@ -46,8 +46,11 @@ public sealed class AntSmash : AbsMiniGame
         if (isSmash) return;
         isSmash = true;
         SoundManager.Instance.PlaySFX("Swing");
-        new Sequence(hand).Append(hand.RotateBy(SwingDegrees, duration).Ease(Ease.InBack)).Gap(SecondsToRest)
-            .Append(hand.RotateBy(-SwingDegrees, SecondsToRise)).OnDone(() => isSmash = false);
+        new Sequence(hand)
+            .Append(hand.RotateBy(SwingDegrees, duration).Ease(Ease.InBack))
+            .Gap(SecondsToRest)
+            .Append(hand.RotateBy(-SwingDegrees, SecondsToRise))
+            .OnDone(() => isSmash = false);
         Tweening.Call(SecondsToHit, Slap, this).Unscaled();
     }
 
@@ -93,7 +96,8 @@ public sealed class AntSmash : AbsMiniGame
     /// <summary>Drops a load to its final position from the centre of the jar, where its flight ended.</summary>
     void Collect()
     {
-        var load = collected[loadsInJar++];
+        var load = collected[loadsInJar];
+        loadsInJar++;
         var position = load.LocalPosition;
         load.LocalPosition = Vector2.Zero;
         load.ActiveSelf = true;

@@ -24,15 +24,18 @@ static class BallGameLayout
             crateRange = new Vector2(leftmost.X, rightmost.X),
             container = root.Part("Balls"),
             spikes = AddSpikes(root),
-            balls = [.. level.pipes.Select((pipe, i) => AddPipe(root, pipe, 540 + (i - (level.pipes.Length - 1) / 2f) * 310))],
+            balls = [.. level.pipes.Select((pipe, i) => AddPipe(root, pipe, ButtonX(i, level.pipes.Length)))],
         });
     }
 
-    static Ball AddPipe(SceneObject root, BallGameLevel.Pipe pipe, float x)
+    /// <summary>Returns where a button is in the centred row of buttons.</summary>
+    static float ButtonX(int index, int count) => 540 + (index - (count - 1) / 2f) * 310;
+
+    static Ball AddPipe(SceneObject root, BallGameLevel.Pipe pipe, float buttonX)
     {
         var pipeObject = root.Place("Pipe", pipe.position).AddSprite("ball-game/pipe", Pipe);
         pipeObject.AddAimingDots(new Vector2(0, -90), new Vector2(0, -370), Spikes);
-        var button = root.Place(pipe.ball, x, 1745).AddSprite("ball-game/button-" + pipe.ball, Button);
+        var button = root.Place(pipe.ball, buttonX, 1745).AddSprite("ball-game/button-" + pipe.ball, Button);
         button.Add(new BoxCollider { Size = new Vector2(280, 290) / LevelBuilding.PixelsPerUnit, IsTrigger = true });
         return new Ball
         {

@@ -13,8 +13,9 @@ public sealed class BasketballAndRope : AbsMiniGame
     const float PerfectOffset = 0.08f;
 
     /// <summary>Degrees to each side.</summary>
-    public float swingAmplitude = 30;
-    public float swingFrequency = 1, speed = 2;
+    public required float swingAmplitude;
+    public required float speed;
+    public float swingFrequency = 1;
 
     /// <summary>The segments of the rope from the top, each a child of the previous one.</summary>
     public required SceneObject[] allBody;
@@ -62,11 +63,9 @@ public sealed class BasketballAndRope : AbsMiniGame
     protected override void OnTap()
     {
         SoundManager.Instance.PlaySFX("Throw");
-        if (!playBall)
-        {
-            playBall = true;
-            throwTime = SwingTime;
-        }
+        if (playBall) return;
+        playBall = true;
+        throwTime = SwingTime;
     }
 
     protected override void OnWin()

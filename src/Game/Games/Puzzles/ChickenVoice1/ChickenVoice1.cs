@@ -49,7 +49,8 @@ public sealed class ChickenVoice1 : VoiceGame
 
     public void EndJump()
     {
-        canJump = isHold = false;
+        canJump = false;
+        isHold = false;
         if (!chick.isGround) chick.rb.Velocity = chick.rb.Velocity with { X = SpeedWhenQuiet };
     }
 
@@ -77,10 +78,10 @@ public sealed class ChickenVoice1 : VoiceGame
 
     protected override void OnFixedUpdate()
     {
+        const float maxSlowdown = Deceleration * Time.FixedStep;
         if (IsDecided) return;
         if (!canJump) chick.CheckGround();
         var velocity = chick.rb.Velocity;
-        const float maxSlowdown = Deceleration * Time.FixedStep;
         if (isHold) velocity.X += walkForce * Time.FixedStep;
         else if (chick.isGround) velocity.X += Math.Clamp(chick.groundSpeed - velocity.X, -maxSlowdown, maxSlowdown);
         if (canJump) velocity.Y += forceJump * Time.FixedStep;

@@ -25,7 +25,7 @@ static class FlappyBirdLayout
             sky = root.Get("Background").Get<SpriteRenderer>(),
             cloudGen = clouds,
             ground = ground.Owner,
-            groundSpeed = (PipeX + 8.5f) / level.timeMove,
+            groundSpeed = (PipeX - PipeGenerator.End) / level.timeMove,
             tileWidth = ground.Width / 2,
             bird = bird,
             figure = figure,

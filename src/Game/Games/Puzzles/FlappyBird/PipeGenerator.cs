@@ -3,7 +3,9 @@ namespace Fazzle;
 /// <summary>Sends pairs of candy sticks, each with its gap at a random height.</summary>
 public sealed class PipeGenerator : Component
 {
-    const float End = -8.5f, MaxGapOffset = 2;
+    /// <summary>X at which a pair has left the screen.</summary>
+    internal const float End = -8.5f;
+    const float MaxGapOffset = 2;
 
     /// <summary>Makes a pair with its gap in the centre; the argument says whether it is mint green.</summary>
     public required Func<bool, SceneObject> pipePrefab;

@@ -58,9 +58,10 @@ public sealed class TutControl : Component
         const float pressTime = 0.75f, holdTime = 2.1f;
         Tweens.Kill(this);
         gesture = new Sequence(this).Gap(0.8f).Call(() => handAnim.Play("Release_tut")).Gap(1 / 3f);
-        for (; presses > 1; presses--) gesture.Call(() => handAnim.Play("Click_tut")).Gap(pressTime);
-        gesture.Call(() => handAnim.Play("Click_tut")).Gap(0.5f).Call(() => handAnim.Play("Hold_tut")).Gap(isHeld ? holdTime : 0).Loops(-1)
-            .Unscaled().Id(this);
+        for (var press = 1; press < presses; press++) gesture.Call(() => handAnim.Play("Click_tut")).Gap(pressTime);
+        gesture.Call(() => handAnim.Play("Click_tut")).Gap(0.5f)
+            .Call(() => handAnim.Play("Hold_tut")).Gap(isHeld ? holdTime : 0)
+            .Loops(-1).Unscaled().Id(this);
     }
 
     protected override void OnDestroy() => TouchController.OnPointerDownHandle -= OnTouch;
@@ -80,7 +81,9 @@ public sealed class TutControl : Component
     void TapFast()
     {
         const float down = 0.24f, up = 0.16f;
-        gesture = new Sequence(this).Call(() => handAnim.Play("Click_tut")).Gap(down).Call(() => handAnim.Play("Release_tut")).Gap(up)
+        gesture = new Sequence(this)
+            .Call(() => handAnim.Play("Click_tut")).Gap(down)
+            .Call(() => handAnim.Play("Release_tut")).Gap(up)
             .Loops(-1).Unscaled().Id(this);
     }
 
@@ -88,8 +91,10 @@ public sealed class TutControl : Component
     void Drag(Vector2 to)
     {
         const float pressTime = 0.4f, moveTime = 1.1f, liftTime = 0.5f;
-        gesture = new Sequence(this).Call(() => handAnim.Play("Click_tut")).Gap(pressTime).Call(() => handAnim.Play("Hold_tut"))
-            .Append(Owner.AnchorTo(to, moveTime).Ease(Ease.InOutSine)).Call(() => handAnim.Play("Release_tut")).Gap(liftTime).Loops(-1)
-            .Unscaled().Id(this);
+        gesture = new Sequence(this)
+            .Call(() => handAnim.Play("Click_tut")).Gap(pressTime)
+            .Call(() => handAnim.Play("Hold_tut")).Append(Owner.AnchorTo(to, moveTime).Ease(Ease.InOutSine))
+            .Call(() => handAnim.Play("Release_tut")).Gap(liftTime)
+            .Loops(-1).Unscaled().Id(this);
     }
 }

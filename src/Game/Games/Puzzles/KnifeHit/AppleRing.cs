@@ -10,7 +10,7 @@ static class AppleRing
     public static List<float> PickAngles(int count)
     {
         var angles = new List<float>();
-        for (var attemptsLeft = MaxAttempts; angles.Count < Math.Min(count, MaxApples) && attemptsLeft > 0; attemptsLeft--)
+        for (var attempt = 0; attempt < MaxAttempts && angles.Count < Math.Min(count, MaxApples); attempt++)
         {
             var angle = Dice.Shared.NextSingle() * 360;
             if (angles.TrueForAll(other => MathF.Abs(MathF.IEEERemainder(angle - other, 360)) >= MinGap)) angles.Add(angle);

@@ -14,5 +14,10 @@ public sealed class KnifeCounter : Component
         for (var i = 0; i < numOfKnife; i++) knifesCount.Add(knifeCounterPrefab(i));
     }
 
-    public void Minus() => knifesCount[thrown++].ActiveSelf = false;
+    /// <summary>Hides the icon of the knife that was thrown.</summary>
+    public void Minus()
+    {
+        knifesCount[thrown].ActiveSelf = false;
+        thrown++;
+    }
 }

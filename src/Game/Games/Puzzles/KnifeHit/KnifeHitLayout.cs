@@ -38,9 +38,11 @@ static class KnifeHitLayout
         log.Add(new Body { Kind = BodyKind.Kinematic });
         log.Add(new CircleCollider { Radius = LogRadius / LevelBuilding.PixelsPerUnit });
         log.Add(new LogRotation { turns = level.turns });
-        var flash = AddBurst(root, LogY + LogRadius, 1, 0.9f, 0, "hit");
-        var splinters = AddBurst(root, LogY + LogRadius, 7, 0.16f, 5, "splinter");
-        var pieces = AddBurst(root, LogY, 9, 1.1f, 7, $"{level.log}-piece-1", $"{level.log}-piece-2", $"{level.log}-piece-3");
+
+        var flash = AddBurst(root, LogY + LogRadius, count: 1, size: 0.9f, speed: 0, "hit");
+        var splinters = AddBurst(root, LogY + LogRadius, count: 7, size: 0.16f, speed: 5, "splinter");
+        var pieces = AddBurst(root, LogY, count: 9, size: 1.1f, speed: 7,
+            $"{level.log}-piece-1", $"{level.log}-piece-2", $"{level.log}-piece-3");
         // The pieces appear all over the log, not only at its centre.
         pieces.Area = new Vector2(1.3f * LogRadius / LevelBuilding.PixelsPerUnit);
         return log.Add(new Circle { particleHit = [flash, splinters], breakParticle = pieces });

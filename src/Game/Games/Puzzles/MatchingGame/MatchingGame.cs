@@ -45,7 +45,7 @@ public sealed class MatchingGame : AbsMiniGame
         if (!canMove) return;
         canMove = false;
         SoundManager.Instance.PlaySFX(soundName);
-        objectMove!.Kill();
+        objectMove?.Kill();
         lift?.SetParent(Owner);
         movingObject.Find("Aim")?.ActiveSelf = false;
 

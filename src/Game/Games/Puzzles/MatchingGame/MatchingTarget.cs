@@ -26,8 +26,13 @@ public sealed class MatchingTarget : Component
     {
         figure?.Play("Happy", loop: true);
         if (swallows) movingObject.ScaleTo(0, 0.12f).Ease(Ease.InQuad);
-        if (opens) body.ActiveSelf = movingObject.ActiveSelf = false;
-        else body.PunchScale(0.12f, 0.4f, 3);
+        if (!opens)
+        {
+            body.PunchScale(0.12f, 0.4f, 3);
+            return;
+        }
+        body.ActiveSelf = false;
+        movingObject.ActiveSelf = false;
     }
 
     /// <summary>Makes the object bounce off the body and fall, or fly past it and off the screen.</summary>

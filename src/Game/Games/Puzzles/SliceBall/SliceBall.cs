@@ -73,15 +73,12 @@ public sealed class SliceBall : AbsMiniGame
         if (knife.Cut(gameObjectSprite) is not { } cut) return;
         canCut = false;
         ballAmount = (int)MathF.Round(cut.FirstArea * ballCount / (cut.FirstArea + cut.SecondArea));
-        var centerX = cut.Cut.Position.X;
         cutLine.Owner.ActiveSelf = false;
         knife.Fly();
-        flyMove!.Kill();
-        // Destroy takes effect at the end of the frame; until then the piece's collider would push the balls away.
-        cut.First.ActiveSelf = false;
-        cut.First.Destroy();
-        if (fish != null) gameObjectSprite.ActiveSelf = false;
-        else cut.Second.PunchScale(0.05f, 0.4f, 4);
+        flyMove?.Kill();
+
+        var centerX = cut.Cut.Position.X;
+        RemoveLowerPiece(cut);
         Scatter(splinter, new Vector2(centerX, knife.Height), 14, 5);
         ShakeCamera(0.08f, 0.2f);
         SpawnBalls(centerX);
@@ -101,6 +98,15 @@ public sealed class SliceBall : AbsMiniGame
     {
         fish?.Play("Die", loop: true);
         base.OnLose();
+    }
+
+    void RemoveLowerPiece(SliceRecord cut)
+    {
+        // Destroy takes effect at the end of the frame; until then the piece's collider would push the balls away.
+        cut.First.ActiveSelf = false;
+        cut.First.Destroy();
+        if (fish != null) gameObjectSprite.ActiveSelf = false;
+        else cut.Second.PunchScale(0.05f, 0.4f, 4);
     }
 
     /// <summary>Spawns the balls in rows below the cut, as they lay inside, each with a random velocity.</summary>

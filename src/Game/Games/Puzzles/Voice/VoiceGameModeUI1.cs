@@ -31,7 +31,8 @@ public sealed class VoiceGameModeUI1 : Component
     public void Close()
     {
         ShowListening(false);
-        Owner.ActiveSelf = permissionUI.Owner.ActiveSelf = false;
+        Owner.ActiveSelf = false;
+        permissionUI.Owner.ActiveSelf = false;
     }
 
     protected override void OnStart()
