@@ -11,12 +11,14 @@ static class BallGameLayout
         root.Background("ball-game/background");
         foreach (var ramp in level.ramps) AddRamp(root, ramp);
         for (var i = 0; i < level.pegs.Length; i++) AddPeg(root, level.pegs[i], (float)i / level.pegs.Length);
+
         var leftmost = LevelBuilding.AtPixel(level.crate - level.slide, CrateY);
         var rightmost = LevelBuilding.AtPixel(level.crate + level.slide, CrateY);
         var crate = AddCrate(root, leftmost);
         if (level.slide > 0) crate.SwingTo(rightmost, level.speed);
         AddEdge(root, -90);
         AddEdge(root, 1170);
+
         root.Add(new BallGame
         {
             ballScale = 0.85f,

@@ -17,6 +17,7 @@ static class CarGameLayout
         root.Place("Track", x, y).AddSprite("car-game/track", Road, level.scale);
         root.Place("Doughnut", x, y).AddSprite("car-game/doughnut", Decoration, level.scale).Spin(-40);
         foreach (var tree in trees) root.Place("Tree", tree).AddSprite("car-game/tree", Decoration, 0.85f);
+
         var line = Enumerable.Range(0, points).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / points);

@@ -18,6 +18,7 @@ static class ChickenVoice1Layout
             length + EndMargin, FarHills);
         var near = CourseBuilding.AddRow(root.Part("NearHills"), "hills-near", -StartMargin, LevelBuilding.AtPixel(0, 1100).Y,
             length + EndMargin, NearHills);
+
         var chicken = AddChicken(course);
         var game = root.Add(new ChickenVoice1
         {
@@ -29,6 +30,7 @@ static class ChickenVoice1Layout
         root.Add(new CourseCamera { chicken = chicken.Owner, sky = sky, farHills = far, nearHills = near });
         VoiceLayout.AddDialogs(root, game);
         VoiceLayout.AddMeter(root, game);
+
         CourseBuilding.AddRow(course, "jam", -StartMargin, JamY, length + EndMargin + StartMargin, Jam);
         CourseBuilding.MarkDeadly(course.At("Jam", length / 2, JamY - 1.2f))
             .Add(new BoxCollider { Size = new Vector2(length + EndMargin + StartMargin, 1), IsTrigger = true });

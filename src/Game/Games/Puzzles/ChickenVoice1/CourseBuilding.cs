@@ -29,6 +29,27 @@ static class CourseBuilding
         }
     }
 
+    /// <summary>Marks an object as one that loses the level when touched.</summary>
+    public static SceneObject MarkDeadly(SceneObject item)
+    {
+        item.Tag = Chicken1.LoseZone;
+        return item;
+    }
+
+    /// <summary>Adds a horizontally repeated sprite, given its top left corner.</summary>
+    public static SceneObject AddRow(SceneObject parent, string spriteName, float left, float top, float width, int order)
+    {
+        var sprite = Assets.Sprite("art/puzzles/" + Art + spriteName);
+        parent.At(spriteName, left, top).Add(new SpriteRow
+        {
+            Sprite = sprite,
+            Width = width,
+            SortingOrder = order,
+            PixelsPerUnit = LevelBuilding.PixelsPerUnit,
+        });
+        return parent;
+    }
+
     static void AddGround(SceneObject course, CourseItem item)
     {
         const float depth = 3, waveWidth = 0.5f;
@@ -116,26 +137,5 @@ static class CourseBuilding
     {
         var height = Assets.Sprite("art/puzzles/" + Art + item.kind).Size.Y / LevelBuilding.PixelsPerUnit;
         return course.At(item.kind, item.x, item.y + height / 2).AddSprite(Art + item.kind, order);
-    }
-
-    /// <summary>Marks an object as one that loses the level when touched.</summary>
-    public static SceneObject MarkDeadly(SceneObject item)
-    {
-        item.Tag = Chicken1.LoseZone;
-        return item;
-    }
-
-    /// <summary>Adds a horizontally repeated sprite, given its top left corner.</summary>
-    public static SceneObject AddRow(SceneObject parent, string spriteName, float left, float top, float width, int order)
-    {
-        var sprite = Assets.Sprite("art/puzzles/" + Art + spriteName);
-        parent.At(spriteName, left, top).Add(new SpriteRow
-        {
-            Sprite = sprite,
-            Width = width,
-            SortingOrder = order,
-            PixelsPerUnit = LevelBuilding.PixelsPerUnit,
-        });
-        return parent;
     }
 }

@@ -16,6 +16,7 @@ static class CollectSeedsLayout
         bowl.Part("Picture", 0, -15).AddSprite(Art + "bowl", Bowl);
         var hand = root.Place("Hand", 800, 1560);
         hand.Part("Picture", 6, -130).AddSprite(Art + "hand", Hand);
+
         root.Add(new CollectSeeds
         {
             seedCount = level.seedCount,

@@ -89,22 +89,6 @@ public sealed class FlappyBird : AbsMiniGame
         SaveBest();
     }
 
-    void ChangeSkyTint()
-    {
-        const float seconds = 2;
-        var previous = sky.Tint;
-        var next = skyTints[currentScore / PointsPerSkyTint % skyTints.Length];
-        Tweening.Value(0, 1, seconds, t => sky.Tint = Color.Lerp(previous, next, t), this);
-        Praise(bird.Owner.Position);
-    }
-
-    /// <summary>Celebrates the first point that beats the best score.</summary>
-    void CelebrateBest()
-    {
-        scoreText.Tint = Palette.Lemon;
-        Praise(scoreText.Owner.Position);
-    }
-
     public void IncreaseDifficulty() => pipeGenerator.difficulty += difficultIncrease;
 
     /// <summary>Ends the flight: stops everything, and stores a new best score.</summary>
@@ -136,6 +120,22 @@ public sealed class FlappyBird : AbsMiniGame
         if (IsDecided) return;
         var x = (ground.LocalPosition.X - groundSpeed * pipeGenerator.difficulty * Time.Delta) % tileWidth;
         ground.LocalPosition = new Vector2(x, 0);
+    }
+
+    void ChangeSkyTint()
+    {
+        const float seconds = 2;
+        var previous = sky.Tint;
+        var next = skyTints[currentScore / PointsPerSkyTint % skyTints.Length];
+        Tweening.Value(0, 1, seconds, t => sky.Tint = Color.Lerp(previous, next, t), this);
+        Praise(bird.Owner.Position);
+    }
+
+    /// <summary>Celebrates the first point that beats the best score.</summary>
+    void CelebrateBest()
+    {
+        scoreText.Tint = Palette.Lemon;
+        Praise(scoreText.Owner.Position);
     }
 
     void ShowBest()

@@ -16,6 +16,7 @@ static class FlappyBirdLayout
         var clouds = AddClouds(root);
         var ground = AddGround(root);
         var (bird, figure) = AddBird(root, level.weight);
+
         var game = root.Add(new FlappyBird
         {
             force = level.force,

@@ -26,17 +26,24 @@ public abstract class AbsMiniGame : Component
     /// <summary>Raised when the level is lost for good.</summary>
     public event Action? OnFailed;
 
-    /// <summary>Whether the level is lost for good, which stops its logic.</summary>
-    public bool isLose { get; private set; }
-    public bool isHasTime { get; private set; }
-
     /// <summary>Whether play has begun, which starts the timer.</summary>
     public bool isStart { get; private set; }
 
+    /// <summary>Whether this attempt has been won or lost.</summary>
+    public bool IsDecided { get; private set; }
+
+    /// <summary>Whether the level is lost for good, which stops its logic.</summary>
+    public bool isLose { get; private set; }
+
+    /// <summary>Whether the level has a timer.</summary>
+    public bool isHasTime { get; private set; }
+
     /// <summary>Seconds left.</summary>
     public float timerMode { get; private set; }
-    public int countPlayAgain { get; private set; }
     public bool pauseTime { get; private set; }
+
+    /// <summary>Hearts with which the level begins.</summary>
+    public int countPlayAgain { get; private set; }
     public LevelManagerMiniGame? levelManagerMiniGame { get; private set; }
     public TimerAndHeartMiniGame? timerUI { get; private set; }
 
@@ -55,6 +62,7 @@ public abstract class AbsMiniGame : Component
     /// <summary>World position of the latest finger; kept after it is lifted.</summary>
     protected static Vector2 Pointer => Camera.Main!.ToWorld(TouchController.Position);
 
+    /// <summary>The hint that covers the screen until the first tap.</summary>
     TapController? BlockingHint => Owner.FindBelow<TapController>() is { btn: not null } hint ? hint : null;
 
     /// <summary>The hand that shows new players what to do, in a game's first levels.</summary>
@@ -62,9 +70,6 @@ public abstract class AbsMiniGame : Component
 
     /// <summary>The object that the player has helped or filled; a win shows it in rays of light.</summary>
     protected virtual SceneObject? WinFocus => null;
-
-    /// <summary>Whether this attempt has been won or lost.</summary>
-    public bool IsDecided { get; private set; }
 
     /// <summary>Whether the goal is reached and the win is about to follow; this stops the timer.</summary>
     protected virtual bool IsDone => false;
@@ -87,6 +92,7 @@ public abstract class AbsMiniGame : Component
         duzero.sdk.AdsHelper.Instance?.hideNtCl();
         AdsHelperWrapper.ShowGameBanner();
         if (Camera.Main is { } camera) camera.Owner.LocalPosition = Vector2.Zero;
+
         countPlayAgain = data?.countPlayAgain ?? 0;
         timerMode = data?.timePlay ?? 0;
         isHasTime = timerMode > 0;
@@ -95,6 +101,7 @@ public abstract class AbsMiniGame : Component
         if (isHasTime) timerUI.UpdateTextTimer(timerMode);
         if (isHasTime || HidesFrameAd) Frame.gameAdsNative.ActiveSelf = false;
         Frame.obj_BG.ActiveSelf = data?.isShowBackground ?? false;
+
         Owner.Add(new AutoPause { IsPlaying = () => isStart && !IsDecided, Released = HandleRelease });
         SubscribeToInput();
     }
@@ -153,23 +160,16 @@ public abstract class AbsMiniGame : Component
         Lose();
     }
 
-    /// <summary>Shakes the camera and zooms in for a moment, as on a heavy impact.</summary>
-    protected internal void ShakeCamera(float strength, float seconds = 0.25f)
-    {
-        if (strength >= FreezeThreshold) this.FreezeTime(SecondsOfFreeze);
-        var camera = Camera.Main!;
-        Tweens.Kill(camera, complete: true);
-        var height = camera.HalfHeight;
-        camera.Owner.Shake(seconds, strength).Id(camera);
-        Tweening.Value(height - ZoomPerShake * strength, height, seconds, h => camera.HalfHeight = h, camera).Ease(Ease.InQuad);
-    }
-
     /// <summary>Called as soon as a finger goes down, without waiting for its release.</summary>
     protected virtual void OnTap() { }
 
-    /// <summary>For games in which the player holds or drags. OnRelease is called only after OnPress.</summary>
+    /// <summary>Called when a finger goes down, for games in which the player holds or drags.</summary>
     protected virtual void OnPress() { }
+
+    /// <summary>Called when a finger that was pressed moves.</summary>
     protected virtual void OnDrag() { }
+
+    /// <summary>Called when a finger that was pressed is lifted.</summary>
     protected virtual void OnRelease() { }
 
     void SubscribeToInput()
@@ -216,6 +216,112 @@ public abstract class AbsMiniGame : Component
         isPressed = false;
     }
 
+    public void Win()
+    {
+        if (IsDecided) return;
+        IsDecided = true;
+        tries.End(Myapi.LevelPassStatus.Win);
+        OnWin();
+    }
+
+    public void Lose()
+    {
+        if (IsDecided) return;
+        IsDecided = true;
+        tries.End(Myapi.LevelPassStatus.Lose);
+        OnLose();
+    }
+
+    /// <summary>
+    /// Loses the level and marks the mistake with a ring, which isn't greyed out. A mistake out of view is marked at the edge.
+    /// </summary>
+    public void Lose(Vector2 position)
+    {
+        if (IsDecided) return;
+        Lose();
+        MarkMistake(position);
+    }
+
+    /// <summary>Loses the level with a sound, for mistakes that are otherwise silent.</summary>
+    protected void LoseWithSound(Vector2 position)
+    {
+        if (!IsDecided) SoundManager.Instance.PlaySFX("fallCollecitonCarpet");
+        Lose(position);
+    }
+
+    protected virtual void OnWin()
+    {
+        pauseTime = true;
+        isStart = false;
+        GuidingHand?.MarkLearned();
+        Celebrate();
+        Frame.ShowWingameUI();
+        levelManagerMiniGame?.OnWin();
+    }
+
+    /// <summary>Spends a heart and replays a timed level. If no heart is left, or the level has no timer, the game is over.</summary>
+    protected virtual void OnLose()
+    {
+        pauseTime = true;
+        var loseEffect = GetOrNull<EventLose>();
+        if (isHasTime && levelManagerMiniGame is { } manager)
+        {
+            manager.countPlayAgain--;
+            timerUI!.UpdateHeart();
+            if (manager.CheckPlayAgain())
+            {
+                loseEffect?.Call();
+                TouchController.CallLater(SecondsToReplay, manager.PlayAgainByHeart, this);
+                return;
+            }
+        }
+        isLose = true;
+        Frame.ShowGameOverUI(loseEffect);
+        OnFailed?.Invoke();
+    }
+
+    /// <summary>Celebrates a win with rays behind <see cref="WinFocus"/> and a short zoom.</summary>
+    void Celebrate()
+    {
+        const float zoom = 0.95f, seconds = 0.5f;
+        if (WinFocus is { } focus)
+        {
+            // Doesn't start from 0, as the sprite is rasterised again for each size on the way.
+            var rays = new SceneObject("Rays", focus) { LocalScale = new Vector2(0.6f) };
+            rays.Add(new SpriteRenderer
+            {
+                Sprite = Assets.Sprite("art/ui/fx-rays"),
+                Size = new Vector2(6.5f),
+                Tint = Palette.Lemon.WithAlpha(0.75f),
+                SortingOrder = RaysOrder,
+            });
+            rays.ScaleTo(1, seconds).Ease(Ease.OutBack);
+            rays.Spin(-16);
+        }
+
+        var camera = Camera.Main!;
+        if (Tweens.IsRunning(camera)) return;
+        var height = camera.HalfHeight;
+        Tweening.Value(height * zoom, height, seconds, h => camera.HalfHeight = h, camera).Ease(Ease.InOutSine);
+    }
+
+    void MarkMistake(Vector2 position)
+    {
+        const float startScale = 3, seconds = 0.35f, size = 1.5f, radius = 0.45f * size, width = 0.07f * size;
+        var center = Camera.Main!.Owner.Position;
+        var extent = (Camera.Main.ViewSize - new Vector2(size)) / 2;
+        var ring = new SceneObject("Mistake", Owner)
+        {
+            Position = Vector2.Clamp(position, center - extent, center + extent),
+            LocalScale = new Vector2(startScale),
+        };
+
+        // Not a sprite: those are rasterised for each size, so the shrinking ring would be blurred at first.
+        var line = ring.Add(new LineRenderer { Closed = true, Width = width, Tint = Palette.Strawberry, SortingOrder = MistakeOrder });
+        line.Points.AddRange(Enumerable.Range(0, 60).Select(static i => radius * Angles.Direction(6 * i)));
+        ring.ScaleTo(1, seconds).Ease(Ease.OutBack).Unscaled().OnDone(() => ring.ScaleTo(1.15f, seconds).PingPong().Unscaled());
+    }
+
     /// <summary>Rewards a feat, such as a perfect hit, with a burst of stars.</summary>
     protected void Praise(Vector2 position)
     {
@@ -256,112 +362,18 @@ public abstract class AbsMiniGame : Component
         Tweening.Call(particles.Life.Max, burst.Destroy, burst);
     }
 
-    /// <summary>
-    /// Loses the level and marks the mistake with a ring, which isn't greyed out. A mistake out of view is marked at the edge.
-    /// </summary>
-    public void Lose(Vector2 position)
+    /// <summary>Shakes the camera and zooms in for a moment, as on a heavy impact.</summary>
+    protected internal void ShakeCamera(float strength, float seconds = 0.25f)
     {
-        if (IsDecided) return;
-        Lose();
-        MarkMistake(position);
-    }
-
-    void MarkMistake(Vector2 position)
-    {
-        const float startScale = 3, seconds = 0.35f, size = 1.5f, radius = 0.45f * size, width = 0.07f * size;
-        var center = Camera.Main!.Owner.Position;
-        var extent = (Camera.Main.ViewSize - new Vector2(size)) / 2;
-        var ring = new SceneObject("Mistake", Owner)
-        {
-            Position = Vector2.Clamp(position, center - extent, center + extent),
-            LocalScale = new Vector2(startScale),
-        };
-
-        // Not a sprite: those are rasterised for each size, so the shrinking ring would be blurred at first.
-        var line = ring.Add(new LineRenderer { Closed = true, Width = width, Tint = Palette.Strawberry, SortingOrder = MistakeOrder });
-        line.Points.AddRange(Enumerable.Range(0, 60).Select(static i => radius * Angles.Direction(6 * i)));
-        ring.ScaleTo(1, seconds).Ease(Ease.OutBack).Unscaled().OnDone(() => ring.ScaleTo(1.15f, seconds).PingPong().Unscaled());
-    }
-
-    /// <summary>Loses the level with a sound, for mistakes that are otherwise silent.</summary>
-    protected void LoseWithSound(Vector2 position)
-    {
-        if (!IsDecided) SoundManager.Instance.PlaySFX("fallCollecitonCarpet");
-        Lose(position);
-    }
-
-    /// <summary>Celebrates a win with rays behind <see cref="WinFocus"/> and a short zoom.</summary>
-    void Celebrate()
-    {
-        const float zoom = 0.95f, seconds = 0.5f;
-        if (WinFocus is { } focus)
-        {
-            // Doesn't start from 0, as the sprite is rasterised again for each size on the way.
-            var rays = new SceneObject("Rays", focus) { LocalScale = new Vector2(0.6f) };
-            rays.Add(new SpriteRenderer
-            {
-                Sprite = Assets.Sprite("art/ui/fx-rays"),
-                Size = new Vector2(6.5f),
-                Tint = Palette.Lemon.WithAlpha(0.75f),
-                SortingOrder = RaysOrder,
-            });
-            rays.ScaleTo(1, seconds).Ease(Ease.OutBack);
-            rays.Spin(-16);
-        }
+        if (strength >= FreezeThreshold) this.FreezeTime(SecondsOfFreeze);
         var camera = Camera.Main!;
-        if (Tweens.IsRunning(camera)) return;
+        Tweens.Kill(camera, complete: true);
         var height = camera.HalfHeight;
-        Tweening.Value(height * zoom, height, seconds, h => camera.HalfHeight = h, camera).Ease(Ease.InOutSine);
+        camera.Owner.Shake(seconds, strength).Id(camera);
+        Tweening.Value(height - ZoomPerShake * strength, height, seconds, h => camera.HalfHeight = h, camera).Ease(Ease.InQuad);
     }
 
     /// <summary>Plays a sound whose pitch rises with the player's progress, from 0 at the start to 1 at the last step.</summary>
     protected static void PlayProgressSound(string sound, float progress) =>
         SoundManager.Instance.PlaySFX(Assets.Clip(sound), 1, MinPitch + PitchRange * progress);
-
-    public void Win()
-    {
-        if (IsDecided) return;
-        IsDecided = true;
-        tries.End(Myapi.LevelPassStatus.Win);
-        OnWin();
-    }
-
-    public void Lose()
-    {
-        if (IsDecided) return;
-        IsDecided = true;
-        tries.End(Myapi.LevelPassStatus.Lose);
-        OnLose();
-    }
-
-    protected virtual void OnWin()
-    {
-        pauseTime = true;
-        isStart = false;
-        GuidingHand?.MarkLearned();
-        Celebrate();
-        Frame.ShowWingameUI();
-        levelManagerMiniGame?.OnWin();
-    }
-
-    /// <summary>Spends a heart and replays a timed level. If no heart is left, or the level has no timer, the game is over.</summary>
-    protected virtual void OnLose()
-    {
-        pauseTime = true;
-        var loseEffect = GetOrNull<EventLose>();
-        if (isHasTime && levelManagerMiniGame is { } manager)
-        {
-            manager.countPlayAgain--;
-            timerUI!.UpdateHeart();
-            if (manager.CheckPlayAgain())
-            {
-                loseEffect?.Call();
-                TouchController.CallLater(SecondsToReplay, manager.PlayAgainByHeart, this);
-                return;
-            }
-        }
-        isLose = true;
-        Frame.ShowGameOverUI(loseEffect);
-        OnFailed?.Invoke();
-    }
 }

@@ -18,6 +18,7 @@ static class MatchingGameLayout
             "cherry" => AddSundae(root, level),
             _ => AddChest(root, level),
         };
+
         root.Add(new MatchingGame
         {
             startPoint = start,

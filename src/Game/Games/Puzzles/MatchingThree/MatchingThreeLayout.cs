@@ -19,6 +19,7 @@ static class MatchingThreeLayout
         root.Background("matching-three/background");
         root.Place("Cable", 540, level.cable).AddSprite("matching-three/cable", Cable);
         var y = level.cable + 78;
+
         // X of the carrier at which each fruit hangs above its animal.
         var dropPositions = level.fruits.Select((fruit, hook) =>
             level.positions[Array.IndexOf(level.animals, fruit)] - (hook - 1) * HookGap).ToArray();
@@ -31,6 +32,7 @@ static class MatchingThreeLayout
             var number = level.animals[i];
             animals[number - 1] = AddAnimal(root, number, level.positions[i]);
         }
+
         root.Add(new MatchingThree
         {
             startPoint = start,

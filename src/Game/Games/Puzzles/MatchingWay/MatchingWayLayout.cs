@@ -19,6 +19,7 @@ static class MatchingWayLayout
         AddGoal(root, right + 110, RoadY + level.drop);
         // Shows where the bridge should run.
         root.Place("Guide", left, RoadY).AddAimingDots(Vector2.Zero, new Vector2(right - left, -level.drop), Guide);
+
         var blockX = left + ColumnWidth / 2;
         var blockY = RoadY + level.drop / 2 + BlockHeight / 2;
         root.Add(new MatchingWay

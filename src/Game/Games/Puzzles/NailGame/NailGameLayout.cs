@@ -13,6 +13,7 @@ static class NailGameLayout
         root.Place("Wood", NailX, 1450).AddSprite(Art + "wood-back", Back);
         root.Place("WoodFront", NailX, 1450).AddSprite(Art + "wood-front", Front);
         root.Place("Mark", NailX, 1184).AddSprite(Art + "mark", Mark);
+
         var winPosition = root.Place("WinPos", NailX, FlushY);
         var nailY = FlushY - level.blows * NailGame.Depth * LevelBuilding.PixelsPerUnit;
         var nail = root.Place("Nail", NailX, nailY).AddSprite(Art + "nail", Nail);
@@ -22,6 +23,7 @@ static class NailGameLayout
         var hammer = nail.Part("Hammer", 404, 414 - 33);
         hammer.LocalRotation = -33;
         hammer.Part("Picture", 313 - 512, 168 - 170).AddSprite(Art + "hammer", Hammer);
+
         root.Add(new NailGame { key = root.Name, winPos = winPosition, nail = nail, impact = impact, hammer = hammer });
     }
 }

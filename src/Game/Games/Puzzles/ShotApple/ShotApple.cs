@@ -60,6 +60,13 @@ public sealed class ShotApple : AbsMiniGame
             .OnDone(() => Tweening.Call(Time.FixedStep, () => Stick(shot), shot));
     }
 
+    protected override void OnWin()
+    {
+        SoundManager.Instance.PlaySFX("darts");
+        ShakeCamera(0.08f, 0.2f);
+        base.OnWin();
+    }
+
     /// <summary>Leaves a missed arrow in the board, and loads the next one.</summary>
     void Stick(SceneObject shot)
     {
@@ -67,13 +74,6 @@ public sealed class ShotApple : AbsMiniGame
         arrow = null;
         SoundManager.Instance.PlaySFX("darts");
         Tweening.Call(SecondsToLoad, CreateArrow, this).Unscaled();
-    }
-
-    protected override void OnWin()
-    {
-        SoundManager.Instance.PlaySFX("darts");
-        ShakeCamera(0.08f, 0.2f);
-        base.OnWin();
     }
 
     void HitApple()

@@ -16,6 +16,7 @@ static class ShotAppleLayout
         var bow = root.Place("Bow", 130, ArrowY).AddSprite("shot-apple/bow", Bow);
         root.Place("Ground", 540, GroundY + 100).Add(new BoxCollider { Size = new Vector2(40, 1) });
         root.Place("Grass", 540, 1850).AddSprite("shot-apple/grass-front", Grass);
+
         var pinned = root.Place("Pinned", 800, 1210);
         var ready = root.Place("Ready", 150, ArrowY);
         root.Add(new ShotApple

@@ -15,6 +15,7 @@ static class SliceBallLayout
         var container = root.Part("Items");
         container.Place("Item", X, ItemY).AddSprite("slice-ball/sliceable-" + level.item, Item)
             .Add(new Sliceable { CutColor = Palette.Cream });
+
         var fly = root.Place("Fly", level.fly[0]);
         fly.AddFigure("slice-ball/fly", Fly, "fly");
         var knife = level.knife.Build(root, "slice-ball");
@@ -22,6 +23,7 @@ static class SliceBallLayout
         if (level.item == "water") fish = AddBowl(root);
         else AddCrate(root);
         var splinter = level.item switch { "water" => "drop", "pomegranate" => "ball-1", _ => "shard" };
+
         root.Add(new SliceBall
         {
             gameObjectSprite = container,

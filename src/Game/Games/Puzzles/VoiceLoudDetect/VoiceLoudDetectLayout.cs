@@ -24,10 +24,12 @@ static class VoiceLoudDetectLayout
         var ball = ground.Part("Ball");
         var scale = root.Place("Scale", 74, 800).AddSprite(Art + "scale", Scale);
         var marker = scale.Part("MarkerBase", 102, -412).Part("Marker").AddSprite(Art + "marker", Scale + 1);
+
         var face = ball.AddFigure(Art + "ball", BallOrder, "Idle");
         var notes = AddNotes(ball);
         var allDoors = Enumerable.Range(0, level.doors).Select(i => NewDoor(doorsRoot, ball, i, level)).ToList();
         var (help, hand) = AddHelp(root);
+
         var game = root.Add(new VoiceLoudDetect
         {
             quietest = level.quietest,

@@ -43,6 +43,7 @@ static class WireMatchingLayout
             Width = CableWidth / LevelBuilding.PixelsPerUnit,
             SortingOrder = Cable,
         });
+
         var lampRoot = lamp.Add(new Root
         {
             spriteRenderer = lamp.Get<SpriteRenderer>(),
