@@ -140,11 +140,10 @@ public sealed class CatchingTests
         var bird = game.bird.Owner.Position;
         for (var touch = 0; touch < 2; touch++)
         {
-            foreach (var dx in (float[])[-0.5f, -1])
-            {
-                pipe.Position = bird + new Vector2(dx, 0);
-                visit.Host.Run(0.1f);
-            }
+            pipe.Position = bird - new Vector2(0.5f, 0);
+            visit.Host.Run(0.1f);
+            pipe.Position = bird - new Vector2(1, 0);
+            visit.Host.Run(0.1f);
         }
         Assert.Equal(1, game.currentScore);
         Assert.False(game.IsDecided);

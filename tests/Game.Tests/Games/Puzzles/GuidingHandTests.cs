@@ -72,16 +72,23 @@ public sealed class GuidingHandTests
     {
         using var visit = new PuzzleVisit(name);
         var hand = Scenes.Find<TutControl>()!;
-        bool IsDown() => hand.handAnim.Current()?.Animation is "Click_tut" or "Hold_tut";
         visit.Host.RunUntil(() => hand.handAnim.Current()?.Animation == "Release_tut");
         visit.Host.RunUntil(IsDown);
         var path = new List<Vector2>();
-        for (; IsDown(); visit.Host.Step()) path.Add(hand.Owner.Rect.AnchoredPosition);
+        while (IsDown())
+        {
+            path.Add(hand.Owner.Rect.AnchoredPosition);
+            visit.Host.Step();
+        }
+
         foreach (var position in path) visit.Host.Hold(position);
         visit.Host.Lift();
-        Assert.True(visit.Host.RunUntil(() => PuzzleVisit.Game is WireMatching wires
-            ? wires.plugList[0].isDone
-            : PuzzleVisit.Manager.currentLevel == 2, 6));
+        Assert.True(visit.Host.RunUntil(HasSucceeded, 6));
+
+        bool IsDown() => hand.handAnim.Current()?.Animation is "Click_tut" or "Hold_tut";
+
+        static bool HasSucceeded() =>
+            PuzzleVisit.Game is WireMatching wires ? wires.plugList[0].isDone : PuzzleVisit.Manager.currentLevel == 2;
     }
 
     [Fact]

@@ -12,7 +12,6 @@ public sealed class LevelTests
     public void Every_level_can_be_played(string game)
     {
         var warnings = new List<string>();
-        void OnLogWritten(string kind, string text) { if (kind is "warn" or "error") warnings.Add(text); }
         Log.Written += OnLogWritten;
         try
         {
@@ -46,5 +45,10 @@ public sealed class LevelTests
             Log.Written -= OnLogWritten;
         }
         Assert.True(warnings.Count == 0, warnings.FirstOrDefault());
+
+        void OnLogWritten(string kind, string text)
+        {
+            if (kind is "warn" or "error") warnings.Add(text);
+        }
     }
 }

@@ -217,7 +217,6 @@ public sealed class PuzzleCollectionTests
     public void A_level_that_cannot_be_built_is_skipped_with_one_warning()
     {
         var warnings = new List<string>();
-        void OnLogWritten(string kind, string text) { if (kind == "warn" && text.Contains("skipping level")) warnings.Add(text); }
         Log.Written += OnLogWritten;
         try
         {
@@ -229,6 +228,11 @@ public sealed class PuzzleCollectionTests
         finally
         {
             Log.Written -= OnLogWritten;
+        }
+
+        void OnLogWritten(string kind, string text)
+        {
+            if (kind == "warn" && text.Contains("skipping level")) warnings.Add(text);
         }
     }
 

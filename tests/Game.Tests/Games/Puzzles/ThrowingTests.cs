@@ -4,15 +4,6 @@ namespace Game.Tests;
 
 public sealed class ThrowingTests
 {
-    static void Hold(SceneObject stone, float rotation)
-    {
-        Tweens.Kill(stone);
-        stone.LocalRotation = rotation;
-    }
-
-    static void Tap(PuzzleVisit visit, string name) =>
-        visit.Host.Tap(Canvas.FromScreen(Camera.Main!.ToScreen(PuzzleVisit.Game.Owner.Get(name).Position)));
-
     [Fact]
     public void A_ball_that_hits_the_spikes_after_the_last_drop_loses()
     {
@@ -148,4 +139,13 @@ public sealed class ThrowingTests
         Assert.True(game.IsDecided);
         Assert.False(game.isLose);
     }
+
+    static void Hold(SceneObject stone, float rotation)
+    {
+        Tweens.Kill(stone);
+        stone.LocalRotation = rotation;
+    }
+
+    static void Tap(PuzzleVisit visit, string name) =>
+        visit.Host.Tap(Canvas.FromScreen(Camera.Main!.ToScreen(PuzzleVisit.Game.Owner.Get(name).Position)));
 }

@@ -7,16 +7,6 @@ public sealed class VoiceTests
     const float RoomNoise = 0.002f, Voice = 0.06f, Shout = 0.9f;
     const double MeasuringSeconds = 5.2;
 
-    /// <summary>A deep voice with a short gap after each syllable.</summary>
-    static float VoiceAt(float loudness, double seconds) =>
-        seconds % 0.3 < 0.06 ? 0 : loudness * MathF.PI / 2 * (float)Math.Sin(Math.Tau * 110 * seconds);
-
-    static void Choose(PuzzleVisit visit, string button)
-    {
-        visit.Host.Run(0.4f);
-        visit.Host.Tap("Voice/Choice/Window/" + button);
-    }
-
     [Theory]
     [InlineData(6.5f, 5f, 6f, 7f, 200f, 210f)]
     [InlineData(3f, 1f, 2f, 3f, 4f)]
@@ -218,5 +208,15 @@ public sealed class VoiceTests
         visit.Host.Lift();
         visit.Host.Run(0.1f);
         Assert.Equal(isShown, game.tapTut.IsActive);
+    }
+
+    /// <summary>A deep voice with a short gap after each syllable.</summary>
+    static float VoiceAt(float loudness, double seconds) =>
+        seconds % 0.3 < 0.06 ? 0 : loudness * MathF.PI / 2 * (float)Math.Sin(Math.Tau * 110 * seconds);
+
+    static void Choose(PuzzleVisit visit, string button)
+    {
+        visit.Host.Run(0.4f);
+        visit.Host.Tap("Voice/Choice/Window/" + button);
     }
 }
