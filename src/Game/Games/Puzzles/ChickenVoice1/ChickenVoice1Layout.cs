@@ -12,12 +12,10 @@ static class ChickenVoice1Layout
     public static void Build(SceneObject root, ChickenVoice1Level level)
     {
         var course = root.Place("Course", 252, GroundPixelY);
-        var length = level.items.Max(static t => Math.Max(t.x, t.to ?? 0));
+        var length = level.items.Max(static item => Math.Max(item.x, item.to ?? 0));
         var sky = root.Place("Sky", 540, 960).AddSprite(Art + "background", Sky);
-        var far = CourseBuilding.AddRow(root.Part("FarHills"), "hills-far", -StartMargin, LevelBuilding.AtPixel(0, 900).Y,
-            length + EndMargin, FarHills);
-        var near = CourseBuilding.AddRow(root.Part("NearHills"), "hills-near", -StartMargin, LevelBuilding.AtPixel(0, 1100).Y,
-            length + EndMargin, NearHills);
+        var far = AddHills(root, "FarHills", "hills-far", 900, length, FarHills);
+        var near = AddHills(root, "NearHills", "hills-near", 1100, length, NearHills);
 
         var chicken = AddChicken(course);
         var game = root.Add(new ChickenVoice1
@@ -31,10 +29,17 @@ static class ChickenVoice1Layout
         VoiceLayout.AddDialogs(root, game);
         VoiceLayout.AddMeter(root, game);
 
-        CourseBuilding.AddRow(course, "jam", -StartMargin, JamY, length + EndMargin + StartMargin, Jam);
+        var jamWidth = length + EndMargin + StartMargin;
+        CourseBuilding.AddRow(course, "jam", -StartMargin, JamY, jamWidth, Jam);
         CourseBuilding.MarkDeadly(course.At("Jam", length / 2, JamY - 1.2f))
-            .Add(new BoxCollider { Size = new Vector2(length + EndMargin + StartMargin, 1), IsTrigger = true });
+            .Add(new BoxCollider { Size = new Vector2(jamWidth, 1), IsTrigger = true });
         foreach (var item in level.items) CourseBuilding.Add(course, item);
+    }
+
+    static SceneObject AddHills(SceneObject root, string name, string sprite, float pixelY, float length, int order)
+    {
+        var top = LevelBuilding.AtPixel(0, pixelY).Y;
+        return CourseBuilding.AddRow(root.Part(name), sprite, -StartMargin, top, length + EndMargin, order);
     }
 
     static Chicken1 AddChicken(SceneObject course)

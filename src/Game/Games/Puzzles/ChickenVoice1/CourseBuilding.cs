@@ -56,7 +56,10 @@ static class CourseBuilding
         var left = item.x;
         var right = item.to!.Value;
         var ground = course.At("Ground", (left + right) / 2, item.y);
+        ground.Layer = Chicken1.GroundLayer;
+        ground.Add(new BoxCollider { Size = new Vector2(right - left, depth), Offset = new Vector2(0, -depth / 2), Friction = 0 });
         AddRow(course, "ground-left", left, item.y, EndWidth, Ground);
+
         // The middle part is stretched a little to fit whole waves of grass, or the last one would be cut off.
         var innerWidth = right - left - 2 * EndWidth;
         var wavesWidth = MathF.Max(1, MathF.Round(innerWidth / waveWidth)) * waveWidth;
@@ -64,8 +67,6 @@ static class CourseBuilding
         middle.LocalScale = new Vector2((innerWidth + 0.02f) / wavesWidth, 1);
         AddRow(middle, "ground", 0, 0, wavesWidth, Ground);
         AddRow(course, "ground-right", right - EndWidth, item.y, EndWidth, Ground);
-        ground.Layer = Chicken1.GroundLayer;
-        ground.Add(new BoxCollider { Size = new Vector2(right - left, depth), Offset = new Vector2(0, -depth / 2), Friction = 0 });
     }
 
     /// <summary>Adds an object that the chicken can stand on, with its surface at the given position.</summary>

@@ -8,8 +8,8 @@ static class MatchingThreeLayout
     const int Cable = -2, Cushion = 0, Animal = 1, Carrier = 3, Fruit = 2, Wish = -1;
     const float HookGap = 170, Overrun = 130, LawnY = 1675;
 
-    static readonly string[] fruits = ["fruit-1-banana", "fruit-2-apple", "fruit-3-carrot"];
-    static readonly string[] animals = ["animal-1-monkey", "animal-2-piglet", "animal-3-rabbit"];
+    static readonly string[] fruitSprites = ["fruit-1-banana", "fruit-2-apple", "fruit-3-carrot"];
+    static readonly string[] animalFigures = ["animal-1-monkey", "animal-2-piglet", "animal-3-rabbit"];
 
     /// <summary>Y of each animal's centre in pixels; the rabbit's ears make it taller.</summary>
     static readonly float[] animalY = [1480, 1480, 1440];
@@ -21,8 +21,9 @@ static class MatchingThreeLayout
         var y = level.cable + 78;
 
         // X of the carrier at which each fruit hangs above its animal.
-        var dropPositions = level.fruits.Select((fruit, hook) =>
-            level.positions[Array.IndexOf(level.animals, fruit)] - (hook - 1) * HookGap).ToArray();
+        var dropPositions = level.fruits
+            .Select((fruit, hook) => level.positions[Array.IndexOf(level.animals, fruit)] - (hook - 1) * HookGap)
+            .ToArray();
         var start = root.Place("Start", dropPositions.Min() - Overrun, y);
         var end = root.Place("End", dropPositions.Max() + Overrun, y);
         var carrier = AddCarrier(root, y, level.fruits);
@@ -55,7 +56,7 @@ static class MatchingThreeLayout
     static void AddFruit(SceneObject carrier, int number, int hook)
     {
         var fruit = carrier.Part(number.ToString(CultureInfo.InvariantCulture), (hook - 1) * HookGap, -132)
-            .AddSprite("matching-three/" + fruits[number - 1], Fruit);
+            .AddSprite("matching-three/" + fruitSprites[number - 1], Fruit);
         fruit.Add(new Body { Kind = BodyKind.Kinematic });
         fruit.Add(new CircleCollider { Radius = 0.15f, IsOn = false });
     }
@@ -66,7 +67,7 @@ static class MatchingThreeLayout
         var animal = root.Place("Animal", x, animalY[number - 1]);
         animal.Add(new BoxCollider { Size = new Vector2(1.2f, 0.8f), Offset = new Vector2(0, 0.2f), IsTrigger = true });
         animal.Add(new FruitCheck { id = number, wish = AddWish(animal, number, x) });
-        return animal.AddFigure("matching-three/" + animals[number - 1], Animal, "idle");
+        return animal.AddFigure("matching-three/" + animalFigures[number - 1], Animal, "idle");
     }
 
     /// <summary>Adds a thought bubble with the animal's fruit, kept inside the screen.</summary>
@@ -74,7 +75,7 @@ static class MatchingThreeLayout
     {
         const float right = 128, up = 230, rightmost = 978;
         var wish = animal.Part("Wish", MathF.Min(right, rightmost - x), up).AddSprite("matching-three/wish", Wish);
-        wish.Part("Fruit", 2, 20).AddSprite("matching-three/" + fruits[number - 1], Wish, 0.62f);
+        wish.Part("Fruit", 2, 20).AddSprite("matching-three/" + fruitSprites[number - 1], Wish, 0.62f);
         wish.ActiveSelf = false;
         wish.Add<PopIn>();
         return wish;

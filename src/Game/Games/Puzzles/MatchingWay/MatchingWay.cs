@@ -55,6 +55,7 @@ public sealed class MatchingWay : AbsMiniGame
         var top = movingObject.Position.Y;
         if (MathF.Abs(top - lastTop) < PerfectStep) Praise(movingObject.Position + new Vector2(0, HalfBlock));
         lastTop = top;
+
         currentBlock++;
         if (currentBlock == blockCount)
         {

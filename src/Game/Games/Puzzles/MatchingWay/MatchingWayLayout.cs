@@ -37,17 +37,20 @@ static class MatchingWayLayout
 
     static SceneObject AddBlock(SceneObject root, int number)
     {
-        const float half = ColumnWidth / 2 / LevelBuilding.PixelsPerUnit, top = BlockHeight / 2 / LevelBuilding.PixelsPerUnit,
-            bevel = Bevel / LevelBuilding.PixelsPerUnit;
+        const float right = ColumnWidth / 2 / LevelBuilding.PixelsPerUnit;
+        const float top = BlockHeight / 2 / LevelBuilding.PixelsPerUnit;
+        const float bevel = Bevel / LevelBuilding.PixelsPerUnit;
+        Vector2[] corners =
+        [
+            new(-right, -top), new(right, -top),
+            new(right, top - bevel / 2), new(right - bevel, top),
+            new(bevel - right, top), new(-right, top - bevel / 2),
+        ];
         return SceneObject.Build("Block", root, block =>
         {
             block.AddSprite($"matching-way/block-{number % 3 + 1}", Block);
             block.Add(new Body { Kind = BodyKind.Kinematic });
-            block.Add(new PolygonCollider
-            {
-                Corners = [new(-half, -top), new(half, -top), new(half, top - bevel / 2), new(half - bevel, top), new(bevel - half, top),
-                new(-half, top - bevel / 2)],
-            });
+            block.Add(new PolygonCollider { Corners = corners });
         });
     }
 

@@ -20,9 +20,9 @@ static class NailGameLayout
         var impact = nail.Part("Impact", 0, HalfNail).AddSprite(Art + "impact", Sparks);
         impact.ActiveSelf = false;
         // The pivot is in the paw that holds the hammer. At 0 degrees, the hammer's head meets the nail's.
-        var hammer = nail.Part("Hammer", 404, 414 - 33);
-        hammer.LocalRotation = -33;
-        hammer.Part("Picture", 313 - 512, 168 - 170).AddSprite(Art + "hammer", Hammer);
+        var hammer = nail.Part("Hammer", 404, 381);
+        hammer.LocalRotation = NailGame.RestDegrees;
+        hammer.Part("Picture", -199, -2).AddSprite(Art + "hammer", Hammer);
 
         root.Add(new NailGame { key = root.Name, winPos = winPosition, nail = nail, impact = impact, hammer = hammer });
     }

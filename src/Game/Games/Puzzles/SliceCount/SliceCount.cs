@@ -81,9 +81,8 @@ public sealed class SliceCount : AbsMiniGame
         base.OnLose();
     }
 
-    /// <summary>Raises the blade, once a cut in progress has gone through.</summary>
-    void Lift() =>
-        knifeSprite.MoveLocalYTo(liftedY, SecondsToDrop).Ease(Ease.Linear).Delay(Tweens.IsRunning(knifeSprite) ? SecondsToDrop : 0);
+    /// <summary>Raises the blade after a delay, in which a cut in progress goes through.</summary>
+    void Lift() => knifeSprite.MoveLocalYTo(liftedY, SecondsToDrop).Ease(Ease.Linear).Delay(SecondsToDrop);
 
     void CutSpriteVertical()
     {

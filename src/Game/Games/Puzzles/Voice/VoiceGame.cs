@@ -144,8 +144,10 @@ public abstract class VoiceGame : AbsMiniGame
         if (isStart && mode == VoiceGameMode1.Tap) OnUp();
     }
 
-    /// <summary>Called when a finger goes down or up in tap mode.</summary>
+    /// <summary>Called when a finger goes down in tap mode.</summary>
     protected abstract void OnDown();
+
+    /// <summary>Called when a finger is lifted in tap mode.</summary>
     protected abstract void OnUp();
 
     /// <summary>Returns the mean of the longest run of similar measurements, which leaves out a cough or a slammed door.</summary>
@@ -184,6 +186,7 @@ public abstract class VoiceGame : AbsMiniGame
                 yield return Wait.Seconds(SampleInterval);
                 continue;
             }
+
             silentTime += Time.Delta;
             if (silentTime > MaxSilence)
             {

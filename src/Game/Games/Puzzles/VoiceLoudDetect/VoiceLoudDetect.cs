@@ -109,12 +109,10 @@ public sealed class VoiceLoudDetect : VoiceGame
         base.OnLose();
     }
 
-    /// <summary>A voice between the thresholds holds the ball level with the next hole; a louder one lifts it higher.</summary>
+    /// <summary>Moves the ball to the height that matches the player's voice.</summary>
     void CheckVoice()
     {
-        var loudness = Loudness;
-        var newSlot = loudness < underThresHold || currentIndex == allDoors.Count ? 0 : allDoors[currentIndex].position;
-        if (newSlot > 0 && loudness > upperThresHold) newSlot = Math.Min(MaxSlot, newSlot + (int)((loudness - upperThresHold) * 0.5f) + 1);
+        var newSlot = SlotFor(Loudness);
         if (newSlot == slot) return;
         slot = newSlot;
         Tweens.Kill(ball);
@@ -122,6 +120,17 @@ public sealed class VoiceLoudDetect : VoiceGame
         ball.MoveLocalYTo(slot * SlotHeight, SecondsToFollow);
         loudPara.MoveLocalYTo(slot * MarkerSlotHeight, SecondsToFollow);
         Sing(slot > 0);
+    }
+
+    /// <summary>
+    /// Returns the height of the ball in slots: level with the next hole for a voice between the thresholds, and higher for a louder one.
+    /// </summary>
+    int SlotFor(float loudness)
+    {
+        if (loudness < underThresHold || currentIndex == allDoors.Count) return 0;
+        var holeSlot = allDoors[currentIndex].position;
+        var excess = loudness - upperThresHold;
+        return excess > 0 ? Math.Min(MaxSlot, holeSlot + (int)(excess * 0.5f) + 1) : holeSlot;
     }
 
     Tween MoveBallTo(float height)
