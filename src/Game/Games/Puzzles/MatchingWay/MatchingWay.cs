@@ -26,6 +26,9 @@ public sealed class MatchingWay : AbsMiniGame
     /// <summary>The ball that is pushed over the blocks.</summary>
     public required SceneObject circleObject;
 
+    /// <summary>The house that the ball must reach.</summary>
+    public required SceneObject goal;
+
     /// <summary>Impulse that pushes the ball.</summary>
     public required float forceAmount;
     public int currentBlock;
@@ -36,7 +39,7 @@ public sealed class MatchingWay : AbsMiniGame
     /// <summary>The block that moves.</summary>
     public SceneObject movingObject { get; private set; } = null!;
 
-    protected override SceneObject? WinFocus => Owner.Find("Win");
+    protected override SceneObject? WinFocus => goal;
     protected override bool HidesFrameAd => true;
 
     public override void Initialize(DataMiniGame? data)
@@ -77,8 +80,8 @@ public sealed class MatchingWay : AbsMiniGame
     protected override void OnWin()
     {
         circleObject.Get<Body>().Simulated = false;
-        circleObject.MoveXTo(WinFocus!.Position.X, 0.3f).Ease(Ease.OutSine);
-        WinFocus.PunchScale(0.2f, 0.6f, 3);
+        circleObject.MoveXTo(goal.Position.X, 0.3f).Ease(Ease.OutSine);
+        goal.PunchScale(0.2f, 0.6f, 3);
         SoundManager.Instance.PlaySFX("Correct");
         base.OnWin();
     }

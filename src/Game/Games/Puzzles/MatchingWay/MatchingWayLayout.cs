@@ -16,7 +16,7 @@ static class MatchingWayLayout
         var right = 540 + level.blockCount * ColumnWidth / 2;
         AddBank(root, left, -1, RoadY);
         AddBank(root, right, 1, RoadY + level.drop);
-        AddGoal(root, right + 110, RoadY + level.drop);
+        var goal = AddGoal(root, right + 110, RoadY + level.drop);
         // Shows where the bridge should run.
         root.Place("Guide", left, RoadY).AddAimingDots(Vector2.Zero, new Vector2(right - left, -level.drop), Guide);
 
@@ -31,6 +31,7 @@ static class MatchingWayLayout
             blockCount = level.blockCount,
             forceAmount = level.forceAmount,
             circleObject = AddBall(root, left - 70),
+            goal = goal,
             newBlock = number => AddBlock(root, number),
         });
     }
@@ -62,11 +63,12 @@ static class MatchingWayLayout
         bank.Add(new BoxCollider { Size = new Vector2(width, 860) / LevelBuilding.PixelsPerUnit });
     }
 
-    static void AddGoal(SceneObject root, float x, float y)
+    static SceneObject AddGoal(SceneObject root, float x, float y)
     {
         var goal = root.Place("Win", x, y - 112).AddSprite("matching-way/goal", Goal);
         // Touching the house's wall is enough to win.
         goal.Add(new BoxCollider { Size = new Vector2(GoalWidth / LevelBuilding.PixelsPerUnit, 1), IsTrigger = true });
+        return goal;
     }
 
     static SceneObject AddBall(SceneObject root, float x)

@@ -76,10 +76,10 @@ public sealed class ShotApple : AbsMiniGame
         Tweening.Call(SecondsToLoad, CreateArrow, this).Unscaled();
     }
 
-    void HitApple()
+    void HitApple(Arrow shot)
     {
-        Scatter("shot-apple/juice", arrow!.Owner.Position, 12, 5);
-        if (MathF.Abs(arrow.hitOffset) < PerfectOffset) Praise(arrow.Owner.Position);
+        Scatter("shot-apple/juice", shot.Owner.Position, 12, 5);
+        if (MathF.Abs(shot.hitOffset) < PerfectOffset) Praise(shot.Owner.Position);
         Win();
     }
 
@@ -87,8 +87,9 @@ public sealed class ShotApple : AbsMiniGame
     {
         if (IsDecided) return;
         isFlying = false;
-        arrow = arrowPreb(arrowPoint.Position);
-        arrow.hit += HitApple;
+        var loaded = arrowPreb(arrowPoint.Position);
+        loaded.hit += () => HitApple(loaded);
+        arrow = loaded;
         bowString.Draw();
         aim.ActiveSelf = true;
     }
