@@ -18,6 +18,7 @@ static class BasketBallNormalLayout
         var net = root.Place("Net", x, y).AddSprite("basket-ball-normal/hoop-front", Net);
         net.LocalScale = new Vector2(scale);
         root.Place("Cart", 540, 1680).AddSprite("basket-ball-normal/ball-cart", Cart);
+
         root.Add(new BasketBallNormal
         {
             startPos = root.Place("Start", 540, 1560),

@@ -5,7 +5,7 @@ public sealed class BasketballCheck : Component
 {
     public event Action? onLose, onWin;
 
-    /// <summary>Called when the ball bounces off the ring.</summary>
+    /// <summary>Plays a sound when the ball bounces off the ring.</summary>
     protected override void OnContactBegin(Contact contact) => SoundManager.Instance.PlaySFX("DropImpact");
 
     protected override void OnTriggerBegin(Contact contact)

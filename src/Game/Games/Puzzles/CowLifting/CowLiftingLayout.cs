@@ -13,6 +13,7 @@ static class CowLiftingLayout
         root.Place("Stage", CowX, 1590).AddSprite(Art + "stage", Stage);
         root.Place("Frame", BarX, 960).AddSprite(Art + "force-bar-frame", Frame);
         root.Place("Star", BarX, 440).AddSprite(Art + "force-bar-top", Star);
+
         var cow = root.Place("Cow", CowX, CowFootY).AddFigure(Art + "cow", Cow);
         cow.Pivot = new Vector2(0.5f, 14 / 960f);
         cow.Skin = level.load;

@@ -86,7 +86,7 @@ public abstract class AbsMiniGame : Component
 
     public void SetLevelManager(LevelManagerMiniGame manager) => levelManagerMiniGame = manager;
 
-    /// <summary>Called by the manager right after the level is built; overrides call the base first.</summary>
+    /// <summary>Sets the level up. Called by the manager right after the level is built; overrides call the base first.</summary>
     public virtual void Initialize(DataMiniGame? data)
     {
         duzero.sdk.AdsHelper.Instance?.hideNtCl();

@@ -29,7 +29,9 @@ sealed class PuzzleGame
 
     public string Art => "art/puzzles/" + Name;
 
-    /// <summary>The number must never change, as best results and hints already seen are stored under it.</summary>
+    /// <summary>
+    /// Describes a kind of puzzle. Its number must never change, as best results and hints already seen are stored under it.
+    /// </summary>
     public static PuzzleGame Of<TLevel>(int number, string name, Action<SceneObject, TLevel> build) where TLevel : DataMiniGame =>
         new(number, name, static path => DataAssets.Read<TLevel>(path)!, (root, level) => build(root, (TLevel)level));
 

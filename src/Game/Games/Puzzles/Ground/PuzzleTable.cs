@@ -11,10 +11,10 @@ public static class PuzzleTable
     static readonly PuzzleGame shotApple = PuzzleGame.Of<ShotAppleLevel>(6, "shot-apple", ShotAppleLayout.Build);
     static readonly PuzzleGame ballGame = PuzzleGame.Of<BallGameLevel>(7, "ball-game", BallGameLayout.Build);
     static readonly PuzzleGame ballonDart = PuzzleGame.Of<BallonDartLevel>(8, "ballon-dart", BallonDartLayout.Build);
-    static readonly PuzzleGame basketballAndRope = PuzzleGame.Of<BasketballAndRopeLevel>(9, "basketball-and-rope",
-        BasketballAndRopeLayout.Build);
-    static readonly PuzzleGame basketBallNormal = PuzzleGame.Of<BasketBallNormalLevel>(10, "basket-ball-normal",
-        BasketBallNormalLayout.Build);
+    static readonly PuzzleGame basketballAndRope =
+        PuzzleGame.Of<BasketballAndRopeLevel>(9, "basketball-and-rope", BasketballAndRopeLayout.Build);
+    static readonly PuzzleGame basketBallNormal =
+        PuzzleGame.Of<BasketBallNormalLevel>(10, "basket-ball-normal", BasketBallNormalLayout.Build);
     static readonly PuzzleGame carGame = PuzzleGame.Of<CarGameLevel>(11, "car-game", CarGameLayout.BuildRound);
     static readonly PuzzleGame carGame8 = PuzzleGame.Of<CarGameLevel>(12, "car-game8", CarGameLayout.BuildWinding);
     static readonly PuzzleGame catchingObject = PuzzleGame.Of<CatchingObjectLevel>(13, "catching-object", CatchingObjectLayout.Build);

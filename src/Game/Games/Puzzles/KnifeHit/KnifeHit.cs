@@ -28,7 +28,7 @@ public sealed class KnifeHit : AbsMiniGame
         CreateKnife();
     }
 
-    /// <summary>Called once a knife has stuck in the log, as only then is it known which apples it hit.</summary>
+    /// <summary>Ends the level if it is decided. Called once a knife has stuck, as only then is it known which apples it hit.</summary>
     internal void CheckWin()
     {
         levelRequirement--;

@@ -133,6 +133,7 @@ public abstract class LineWrapping : AbsMiniGame
         // The extra length of a line that wins disappears on the way.
         var finalLength = isWon ? totalLength : length;
         var finalPercent = isWon ? 100 : length / totalLength * 100;
+
         var sides = SidesReached(length);
         var sidesPerPop = Math.Max(1, (int)(secondsPerPop / SecondsPerPoint));
         var lastPop = -1;

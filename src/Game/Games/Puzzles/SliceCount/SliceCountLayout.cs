@@ -20,6 +20,7 @@ static class SliceCountLayout
         var container = root.Part("Foods");
         container.Place("Food", 540, BoardTop - height / 2 + 10).AddSprite("slice-count/food-" + level.food, Food)
             .Add(new Sliceable { CutColor = Color.Hex(inside), CutWidth = 0.045f });
+
         var pointA = root.Place("Knife from", Start, KnifeY);
         var pointB = root.Place("Knife to", End, KnifeY);
         var knife = root.Place("Knife", Start, KnifeY);

@@ -17,6 +17,7 @@ static class SliceWayLayout
             .Add(new Sliceable { CutColor = Palette.Cream });
         root.Place("Mark", BlockX, level.road).AddSprite("slice-way/mark", Mark);
         root.Place("Flag", 850, level.road - 124).AddSprite("slice-way/flag", Flag, 0.9f);
+
         var carY = level.road - 99;
         var winPoint = root.Place("Height", BlockX, level.road);
         var car = root.Place("Car", 130, carY);

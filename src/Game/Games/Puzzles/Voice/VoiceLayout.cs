@@ -52,6 +52,7 @@ static class VoiceLayout
         window.Ui("Hand", 205, 60, 320, 360).Figure(Art + "tap-hand", "idle");
         var voice = window.TextButton("Voice", -215, -270, 390, 150, "leaf", "voice_speak").Tappable().Get<Button>();
         var tap = window.TextButton("Tap", 215, -270, 390, 150, "sky", "voice_tap").Tappable().Get<Button>().UseForBackKey();
+
         panel.Add<FrameAdHider>();
         panel.Add(new VoiceGameModeUI1
         {

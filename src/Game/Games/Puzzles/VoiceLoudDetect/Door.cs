@@ -26,7 +26,7 @@ public sealed class Door : Component
 
     protected override void OnLateFrame() => text.IsOn = text.Owner.Position.Y < maxTextY;
 
-    /// <summary>Called when the ball has passed through: plays the door's note and fades the door out.</summary>
+    /// <summary>Plays the door's note and fades the door out, once the ball has passed through.</summary>
     internal void Pass()
     {
         const float secondsToFade = 0.45f;

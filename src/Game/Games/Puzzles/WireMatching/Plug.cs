@@ -3,9 +3,8 @@ namespace Fazzle;
 /// <summary>A plug on a cable whose other end is a lamp.</summary>
 public sealed class Plug : Component, IPositioned
 {
-    const int PluggedOrder = 1, DraggedOrder = 5;
+    const int PluggedOrder = 1, DraggedOrder = 5, CableSegments = 48;
     const float SecondsToReturn = 0.25f, CableOffsetY = 0.44f, BendLength = 0.9f;
-    const int CableSegments = 48;
 
     public required LineRenderer line;
     public required Root root;
