@@ -6,7 +6,7 @@ public sealed class LevelTests
 {
     public static TheoryData<string> Games => [.. PuzzleTable.Games.Select(static game => game.Name)];
 
-    /// <summary>Each level starts without warnings, survives a few random presses, and leaves nothing behind.</summary>
+    /// <summary>Each level starts without warnings, survives a few presses, and leaves nothing behind.</summary>
     [Theory]
     [MemberData(nameof(Games))]
     public void Every_level_can_be_played(string game)
@@ -21,19 +21,9 @@ public sealed class LevelTests
                 using var visit = new PuzzleVisit(game, level);
                 // A level that can't be built is left out with a warning.
                 Assert.True(warnings.Count == 0, warnings.FirstOrDefault());
+                Assert.True(level == PuzzleVisit.Game.ID_Mini % 100, $"assets/puzzles/{game}/{level}.json is missing");
                 levels = PuzzleVisit.Manager.miniGames.Count;
-                var id = PuzzleVisit.Game.ID_Mini;
-                Scenes.Find<TapController>()?.TapToPlay();
-                (PuzzleVisit.Game as VoiceGame)?.modeUI.OnTapClicked();
-                Assert.True(PuzzleVisit.Game.isStart);
-                for (var tap = 0; tap < 4; tap++)
-                {
-                    visit.Host.Hold(Vector2.Zero);
-                    visit.Host.Run(0.2f);
-                    visit.Host.Lift();
-                    visit.Host.Run(0.3f);
-                }
-                Assert.True(level == id % 100, $"assets/puzzles/{game}/{level}.json is missing");
+                Play(visit);
                 PuzzleVisit.Manager.Owner.DestroyNow();
                 visit.Host.Run(1);
                 Assert.Equal(1, Time.Scale);
@@ -49,6 +39,20 @@ public sealed class LevelTests
         void OnLogWritten(string kind, string text)
         {
             if (kind is "warn" or "error") warnings.Add(text);
+        }
+    }
+
+    static void Play(PuzzleVisit visit)
+    {
+        Scenes.Find<TapController>()?.TapToPlay();
+        (PuzzleVisit.Game as VoiceGame)?.modeUI.OnTapClicked();
+        Assert.True(PuzzleVisit.Game.isStart);
+        for (var press = 0; press < 4; press++)
+        {
+            visit.Host.Hold(Vector2.Zero);
+            visit.Host.Run(0.2f);
+            visit.Host.Lift();
+            visit.Host.Run(0.3f);
         }
     }
 }
