@@ -55,7 +55,7 @@ sealed class MonoGameLoop : Game
             cells[art] = new Cell(texture, pixels, art.PartFor(1));
             if (!isLarge)
             {
-                x = x + image.Width + 2;
+                x += image.Width + 2;
                 row = Math.Max(row, image.Height + 2);
             }
         }

@@ -128,7 +128,10 @@ public sealed class DrawingTests : IDisposable
     public void The_shapes_of_a_clip_path_are_combined_whatever_their_winding()
     {
         var sprite = SvgSprite("clipped",
-            """<clipPath id="c"><path d="M0 0H60V100H0z"/><path d="M40 0V100H100V0z"/></clipPath><rect width="100" height="100" fill="#ff0000" clip-path="url(#c)"/>""");
+            """
+            <clipPath id="c"><path d="M0 0H60V100H0z"/><path d="M40 0V100H100V0z"/></clipPath>
+            <rect width="100" height="100" fill="#ff0000" clip-path="url(#c)"/>
+            """);
         UiBuilding.NewCanvas("ui", 0, c => c.Ui("box", 0, 0, 200, 200).Add(new Image { Sprite = sprite }));
         Assert.Equal(["ff0000", "ff0000", "ff0000"], ColorsAt((-80, 0), (0, 0), (80, 0)));
     }
@@ -170,7 +173,12 @@ public sealed class DrawingTests : IDisposable
     public void A_drawing_taller_than_the_largest_texture_is_drawn_completely()
     {
         File.WriteAllText(Path.Combine(folder, "tower.svg"),
-            """<svg viewBox="0 0 100 5000"><rect width="100" height="4096" fill="#ff0000"/><rect y="4096" width="100" height="904" fill="#0000ff"/></svg>""");
+            """
+            <svg viewBox="0 0 100 5000">
+              <rect width="100" height="4096" fill="#ff0000"/>
+              <rect y="4096" width="100" height="904" fill="#0000ff"/>
+            </svg>
+            """);
         UiBuilding.NewCanvas("ui", 0, c =>
         {
             c.Ui("whole", -300, 4096 - 2500, 100, 5000).Picture("tower");
@@ -279,7 +287,10 @@ public sealed class DrawingTests : IDisposable
     public void A_part_of_a_drawing_keeps_its_position_and_is_not_clipped()
     {
         SvgSprite("man",
-            """<g id="body"><circle cx="50" cy="50" r="5"/></g><g id="arm"><rect x="60" y="-80" width="20" height="40" fill="#00ff00"/></g>""");
+            """
+            <g id="body"><circle cx="50" cy="50" r="5"/></g>
+            <g id="arm"><rect x="60" y="-80" width="20" height="40" fill="#00ff00"/></g>
+            """);
         var arm = Assets.Sprite("man#arm");
         Assert.Equal((new Vector2(20, 40), new Vector2(-0.5f, -2.25f)), (arm.Size, arm.Pivot));
     }
@@ -430,8 +441,10 @@ public sealed class DrawingTests : IDisposable
         using var actual = SKBitmap.FromImage(surface.Snapshot());
 
         surface.Canvas.Clear();
-        surface.Canvas.SetMatrix(new SKMatrix(transform.M11, transform.M21, transform.M31, transform.M12, transform.M22, transform.M32, 0,
-            0, 1));
+        surface.Canvas.SetMatrix(new SKMatrix(
+            transform.M11, transform.M21, transform.M31,
+            transform.M12, transform.M22, transform.M32,
+            0, 0, 1));
         using var pixels = sprite.Source.ToPixels(scale);
         using var paint = new SKPaint { ColorFilter = ColorFilters.Of(grey, Color.Hex(tint)) };
         surface.Canvas.DrawImage(pixels, new SKRect(-50, -50, 50, 50), new SKSamplingOptions(SKFilterMode.Linear), paint);

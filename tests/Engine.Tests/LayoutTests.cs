@@ -16,9 +16,9 @@ public sealed class LayoutTests : IDisposable
     [InlineData(0, 0, 1, 1, 0.5f, 0.5f, 0, 0, -20, -40, /**/ -190, -80, 380, 160)]
     [InlineData(0, 1, 1, 1, 0.5f, 1, 0, -10, -100, 30, /**/ -150, 60, 300, 30)]
     [InlineData(0.25f, 0, 0.5f, 1, 0, 0.5f, 5, 0, 0, 0, /**/ -95, -100, 100, 200)]
-    public void A_rectangle_is_positioned_by_its_anchors_and_pivot(float minX, float minY, float maxX, float maxY, float pivotX,
-        float pivotY,
-        float x, float y, float width, float height, float left, float bottom, float expectedWidth, float expectedHeight)
+    public void A_rectangle_is_positioned_by_its_anchors_and_pivot(
+        float minX, float minY, float maxX, float maxY, float pivotX, float pivotY, float x, float y, float width, float height,
+        float left, float bottom, float expectedWidth, float expectedHeight)
     {
         SceneObject child = null!;
         UiBuilding.NewCanvas("ui", 0, c => child = c.Ui("parent", width: 400, height: 200).Ui("child"));
@@ -50,8 +50,13 @@ public sealed class LayoutTests : IDisposable
     {
         var stack = UiBuilding.NewCanvas("ui", 0).Ui("stack", width: 400, height: 200);
         stack.Add(new Stack { Layout = layout, Gap = new Vector2(10), Alignment = new(alignX, alignY), FitOwnSize = fit, Columns = 2 });
-        var children = new[] { stack.Ui("a", width: 100, height: 40), stack.Ui("off"), stack.Ui("b", width: 60, height: 20),
-            stack.Ui("c", width: 40, height: 40) };
+        SceneObject[] children =
+        [
+            stack.Ui("a", width: 100, height: 40),
+            stack.Ui("off"),
+            stack.Ui("b", width: 60, height: 20),
+            stack.Ui("c", width: 40, height: 40),
+        ];
         children[1].ActiveSelf = false;
         host.Step();
         Assert.Equal(expected, children.Where(c => c.IsActive).SelectMany(c => new[] { BoxOf(c).X, BoxOf(c).Y }));

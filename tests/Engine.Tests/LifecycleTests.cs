@@ -140,11 +140,11 @@ public sealed class LifecycleTests : IDisposable
         new SceneObject("a").Add(new Acting
         {
             Enabled = self =>
-        {
-            self.Enabled = null;
-            self.IsOn = false;
-            self.IsOn = true;
-        },
+            {
+                self.Enabled = null;
+                self.IsOn = false;
+                self.IsOn = true;
+            },
         });
         host.Step(0.001f);
         Assert.Equal(["acting frame"], events);

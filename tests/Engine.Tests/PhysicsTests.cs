@@ -297,8 +297,6 @@ public sealed class PhysicsTests : IDisposable
         Assert.Equal(light.Get<Body>().Spin, heavy.Get<Body>().Spin * 10, 0.01f);
     }
 
-    // Bodies that move farther in one step than they are wide.
-
     [Fact]
     public void A_fast_body_does_not_pass_through_a_thin_one()
     {
@@ -358,6 +356,7 @@ public sealed class PhysicsTests : IDisposable
         }
         Assert.Equal(0, missed);
     }
+
     [Fact]
     public void A_fast_body_enters_triggers_in_order_and_a_teleported_one_skips_them()
     {

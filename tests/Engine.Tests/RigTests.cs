@@ -19,7 +19,8 @@ public sealed class RigTests : IDisposable
             { "size": [200, 200],
               "bones": { "hat": { "parent": "box", "pivot": [100, 50] }, "box": { "pivot": [100, 100] } },
               "animations": {
-                "go": { "length": 1, "loop": true, "events": [[0.5, "step"]], "tracks": { "box": { "move": [[0, 0, 0], [0.5, 50, 0], [1, 100, 0]] } } },
+                "go": { "length": 1, "loop": true, "events": [[0.5, "step"]],
+                  "tracks": { "box": { "move": [[0, 0, 0], [0.5, 50, 0], [1, 100, 0]] } } },
                 "sit": { "length": 0.5, "loop": false, "tracks": { "box": { "move": [[0, 0, 40]] } } },
                 "lift": { "length": 1, "loop": false, "tracks": { "hat": { "move": [[0, 0, -30]] } } },
                 "fade": { "length": 1, "loop": false, "tracks": { "box": { "alpha": [[0, 0.5]] } } } } }

@@ -9,12 +9,11 @@ namespace Engine;
 /// </summary>
 public static class Assets
 {
-    static string root = FindRoot();
-
     static readonly ConcurrentDictionary<string, Clip> clips = new();
     static readonly ConcurrentDictionary<string, Lazy<Sprite>> sprites = new();
     static readonly ConcurrentDictionary<string, Lazy<SvgDrawing?>> drawings = new();
     static readonly ConcurrentDictionary<string, Dictionary<string, Border>> borders = new();
+    static string root = FindRoot();
 
     /// <summary>The assets folder: next to the program or, during development, in a folder above it.</summary>
     public static string Root

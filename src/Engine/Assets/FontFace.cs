@@ -9,15 +9,14 @@ sealed record GlyphRun(ushort[] Glyphs, SKPoint[] Positions, float Width);
 /// <summary>One weight of the game's typeface, with a cache of shaped words.</summary>
 sealed class FontFace
 {
-    const float ShapingSize = 100;
-    const int MaxWords = 5000;
-
     /// <summary>Distance between lines, in ems.</summary>
     public const float LineHeight = 1.26f;
 
     /// <summary>Distance in ems from a line's top to its baseline, which centres capitals vertically.</summary>
     public const float Baseline = 0.985f;
 
+    const float ShapingSize = 100;
+    const int MaxWords = 5000;
     const string MediumFile = "font/PimbrelRound-Medium.ttf", BoldFile = "font/PimbrelRound-Bold.ttf";
 
     static readonly Lazy<FontFace> medium = new(() => new(MediumFile, BoldFile)), bold = new(() => new(BoldFile, MediumFile));

@@ -8,10 +8,9 @@ namespace Engine;
 /// <summary>Mixes what the audio sources play; without a device, sounds still advance and end on time.</summary>
 public static unsafe class Audio
 {
-    static bool isPaused;
-
     static SDL_AudioStream* stream;
     static Vector2[] buffer = [];
+    static bool isPaused;
 
     static Audio() => Statics.OnReset(Clear);
 

@@ -13,11 +13,10 @@ public static unsafe class Microphone
 
     const string ReplacementName = "stand-in";
 
+    static readonly float[] buffer = new float[4096];
     static float[] ring = [];
     static long written;
     static Func<double, float>? replacement;
-
-    static readonly float[] buffer = new float[4096];
     static SDL_AudioStream* stream;
 
     static Microphone() => Statics.OnReset(static () =>

@@ -12,13 +12,21 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
 {
     public const int PlainStep = 5, Steps = 13;
 
+    /// <summary>Every graphics card supports textures of this size; taller drawings are cut.</summary>
+    public const int MaxSheetSize = 4096;
+
+    const int MaxHeight = 2 * MaxSheetSize;
     const int MaxSharedSize = 500;
+    const int SheetWidth = 1024, SheetHeight = 1024;
 
     /// <summary>How many pixels that were rasterised ahead are moved to the sheets per frame; this takes about a millisecond.</summary>
     const int PixelsPerFrame = 400_000;
 
-    /// <summary>Unexpected drawings larger than MaxQuickSize are first shown at PreviewStep, a quarter of the plain scale.</summary>
-    const int PreviewStep = PlainStep - 4, MaxQuickSize = 200;
+    /// <summary>The step at which an unexpected large drawing is first shown: a quarter of the plain scale.</summary>
+    const int PreviewStep = PlainStep - 4;
+
+    /// <summary>Largest size, in target pixels, at which an unexpected drawing is rasterised without a preview.</summary>
+    const int MaxQuickSize = 200;
 
     const int FirstFrames = 60;
 
@@ -29,10 +37,6 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     /// Milliseconds per frame for drawings that would otherwise be missing, such as those of a screen that returns after a game.
     /// </summary>
     const double MaxWaitForMissing = 40;
-
-    /// <summary>Every graphics card supports textures of this size; taller drawings are cut.</summary>
-    public const int MaxSheetSize = 4096;
-    const int MaxHeight = 2 * MaxSheetSize;
 
     /// <summary>Frames for which the window has to keep a new size before drawings are rasterised for that size.</summary>
     const int SteadyFrames = 10;
@@ -48,13 +52,11 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
 
     const int MaxPixels = 50_000_000;
 
-    /// <summary>
-    /// Large drawings count as unused after DiscardDelay 60ths of a second out of sight.
-    /// If they cover more than MaxUnused times the screen's area, the oldest ones are discarded.
-    /// </summary>
-    const int DiscardDelay = 120, MaxUnused = 3;
+    /// <summary>Time out of sight, in 60ths of a second, after which a drawing counts as unused.</summary>
+    const int DiscardDelay = 120;
 
-    const int SheetWidth = 1024, SheetHeight = 1024;
+    /// <summary>Unused large drawings may cover this many times the screen's area; beyond that, the oldest ones are discarded.</summary>
+    const int MaxUnused = 3;
 
     /// <summary>Full sheets may take up this many times the area of the game's screen, or more if that much is visible at once.</summary>
     const int MaxShared = 9;
@@ -62,21 +64,23 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     const int FramesBetweenMoves = 10;
 
     readonly List<AtlasSheet> sheets = [];
+
+    /// <summary>
+    /// Surfaces of discarded sheets, kept for reuse: without a graphics card, a discarded surface may stay in memory for minutes.
+    /// </summary>
+    readonly Stack<SKSurface> spareSurfaces = [];
+
     readonly Stopwatch waitTimer = new();
     float nextScale;
     int steadyCount;
     long frame;
 
     /// <summary>
-    /// Times of this frame and the last, in 60ths of a second: a count of frames would delay discarding when they are slow.
-    /// Each frame advances the time by at least one.
+    /// Time of this frame in 60ths of a second, at least one more than in the last frame.
+    /// A count of frames would delay discarding when they are slow.
     /// </summary>
-    long now, lastFrameTime;
-
-    /// <summary>
-    /// Surfaces of discarded sheets, kept for reuse: without a graphics card, a discarded surface may stay in memory for minutes.
-    /// </summary>
-    readonly Stack<SKSurface> spareSurfaces = [];
+    long now;
+    long lastFrameTime;
 
     /// <summary>Target pixels per pixel of a drawing that isn't scaled otherwise.</summary>
     public float PlainScale { get; private set; }
@@ -226,8 +230,7 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         foreach (var surface in spareSurfaces) surface.Dispose();
     }
 
-    // Discards large drawings that are no longer visible.
-
+    /// <summary>Discards large drawings that are no longer visible.</summary>
     void DiscardUnused()
     {
         var total = 0L;
@@ -261,8 +264,6 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     }
 
     bool IsUnused(AtlasSheet sheet) => !sheet.IsShared && sheet.LastUse < now - DiscardDelay;
-
-    // Small drawings share sheets, so that many of them are drawn in one call.
 
     /// <summary>Copies a drawing's pixels from an image to a shared sheet with room for them.</summary>
     AtlasRegion AddShared(Artwork art, int step, SKImage image, SKRectI pixels, SKRect part, float scale)
@@ -305,6 +306,7 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
                 emptiest = sheet;
             }
         }
+
         if (shared <= MaxShared * ScreenPixels || least > SheetWidth * SheetHeight / 2) return;
         sheets.Remove(emptiest!);
         foreach (var entry in emptiest!.Entries)

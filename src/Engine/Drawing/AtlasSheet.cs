@@ -8,10 +8,10 @@ sealed class AtlasSheet : IDisposable
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
     readonly SKSurface? surface;
+    readonly Packing? packing;
     SKImage? image;
     SKShader? shader;
     SKPixmap? pixmap;
-    readonly Packing? packing;
 
     /// <summary>Creates an empty sheet for many drawings, on a new surface or one left by another sheet.</summary>
     public AtlasSheet(Atlas owner, SKSurface surface, int width, int height)

@@ -4,8 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Paints on a Skia canvas, on the processor or on a graphics card.</summary>
-/// <param name="isSynchronous">Whether every drawing is sharp from the first
-/// frame, however long it takes to rasterise; for single images.</param>
+/// <param name="isSynchronous">Whether every drawing is sharp from the first frame, however long that takes; for single images.</param>
 sealed partial class CanvasPainter(GRContext? gpu, bool isSynchronous = false) : Painter, IDisposable
 {
     static readonly Sprite white = Engine.Sprite.Plain(round: false), disc = Engine.Sprite.Plain(round: true);

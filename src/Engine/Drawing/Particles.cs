@@ -5,7 +5,6 @@ public sealed class Particles : Renderer
 {
     Particle[] particles = [];
     Box bounds;
-
     double age;
     float due;
 
@@ -66,6 +65,75 @@ public sealed class Particles : Renderer
     public override Box LocalBounds =>
         !StayBehind ? bounds : Matrix3x2.Invert(Owner.RenderMatrix, out var inverse) ? bounds.Transform(inverse) : default;
 
+    public void Play()
+    {
+        IsPlaying = true;
+        age = due = 0;
+        Emit(Burst);
+    }
+
+    /// <summary>Stops emitting; particles that are already flying remain until they expire.</summary>
+    public void Stop() => IsPlaying = false;
+
+    /// <summary>Removes all particles at once.</summary>
+    public void Clear() => Count = 0;
+
+    /// <summary>Emits a number of particles at once, from the object's position or another one in its space.</summary>
+    public void Emit(int count, Vector2 from = default)
+    {
+        for (; count > 0 && Count < MaxCount; count--) EmitOne(from);
+    }
+
+    protected override void OnEnable()
+    {
+        if (PlayOnEnable) Play();
+    }
+
+    protected override void OnDisable()
+    {
+        Stop();
+        Clear();
+    }
+
+    protected override void OnFrame()
+    {
+        var seconds = Unscaled ? Time.UnscaledDelta : Time.Delta;
+        if (seconds <= 0) return;
+        Simulate(seconds);
+        if (!IsPlaying) return;
+        due += Rate * seconds;
+        Emit((int)due);
+        due -= (int)due;
+        age += seconds;
+        if (age >= Duration && !Loop) Stop();
+    }
+
+    public override void Draw(Painter painter)
+    {
+        if (Count == 0) return;
+        var previous = painter.Matrix;
+        var toTarget = previous;
+        if (StayBehind)
+        {
+            if (!Matrix3x2.Invert(Owner.RenderMatrix, out var inverse)) return;
+            toTarget = inverse * previous;
+        }
+        foreach (ref readonly var particle in particles.AsSpan(0, Count))
+        {
+            var progress = particle.Age / particle.Life;
+            var size = particle.Size * SizeOverLife.At(progress);
+            var tint = Tint * particle.Color;
+            tint = tint.WithAlpha(tint.A * AlphaOverLife.At(progress));
+            if (size <= 0 || tint.A <= 0) continue;
+            var angle = particle.Angle * (MathF.PI / 180) + (FacesVelocity ? MathF.Atan2(-particle.Velocity.X, particle.Velocity.Y) : 0);
+            painter.Matrix = Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(particle.Position) * toTarget;
+            if (particle.Sprite is { } sprite)
+                painter.Sprite(sprite, Box.Around(Vector2.Zero, new Vector2(size * sprite.Size.X / sprite.Size.Y, size)), tint);
+            else painter.Circle(Vector2.Zero, size / 2, tint);
+        }
+        painter.Matrix = previous;
+    }
+
     void EmitOne(Vector2 from)
     {
         if (particles.Length < MaxCount) Array.Resize(ref particles, MaxCount);
@@ -116,76 +184,7 @@ public sealed class Particles : Renderer
         bounds = isFirst ? box : bounds.Join(box);
     }
 
-    public override void Draw(Painter painter)
-    {
-        if (Count == 0) return;
-        var previous = painter.Matrix;
-        var toTarget = previous;
-        if (StayBehind)
-        {
-            if (!Matrix3x2.Invert(Owner.RenderMatrix, out var inverse)) return;
-            toTarget = inverse * previous;
-        }
-        foreach (ref readonly var particle in particles.AsSpan(0, Count))
-        {
-            var progress = particle.Age / particle.Life;
-            var size = particle.Size * SizeOverLife.At(progress);
-            var tint = Tint * particle.Color;
-            tint = tint.WithAlpha(tint.A * AlphaOverLife.At(progress));
-            if (size <= 0 || tint.A <= 0) continue;
-            var angle = particle.Angle * (MathF.PI / 180) + (FacesVelocity ? MathF.Atan2(-particle.Velocity.X, particle.Velocity.Y) : 0);
-            painter.Matrix = Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(particle.Position) * toTarget;
-            if (particle.Sprite is { } sprite)
-                painter.Sprite(sprite, Box.Around(Vector2.Zero, new Vector2(size * sprite.Size.X / sprite.Size.Y, size)), tint);
-            else painter.Circle(Vector2.Zero, size / 2, tint);
-        }
-        painter.Matrix = previous;
-    }
-
     static float RandomIn((float Min, float Max) range) => Dice.Between(range.Min, range.Max);
-
-    public void Play()
-    {
-        IsPlaying = true;
-        age = due = 0;
-        Emit(Burst);
-    }
-
-    /// <summary>Stops emitting; particles that are already flying remain until they expire.</summary>
-    public void Stop() => IsPlaying = false;
-
-    /// <summary>Removes all particles at once.</summary>
-    public void Clear() => Count = 0;
-
-    /// <summary>Emits a number of particles at once, from the object's position or another one in its space.</summary>
-    public void Emit(int count, Vector2 from = default)
-    {
-        for (; count > 0 && Count < MaxCount; count--) EmitOne(from);
-    }
-
-    protected override void OnEnable()
-    {
-        if (PlayOnEnable) Play();
-    }
-
-    protected override void OnDisable()
-    {
-        Stop();
-        Clear();
-    }
-
-    protected override void OnFrame()
-    {
-        var seconds = Unscaled ? Time.UnscaledDelta : Time.Delta;
-        if (seconds <= 0) return;
-        Simulate(seconds);
-        if (!IsPlaying) return;
-        due += Rate * seconds;
-        Emit((int)due);
-        due -= (int)due;
-        age += seconds;
-        if (age >= Duration && !Loop) Stop();
-    }
 
     struct Particle
     {

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>The properties of a bone that an animation changes.</summary>
 [Flags]
 enum RigChannels : byte { None = 0, Rotate = 1, Move = 2, Scale = 4, Alpha = 8 }
 

@@ -7,13 +7,13 @@ namespace Engine;
 /// </summary>
 public sealed class RigRenderer : Renderer
 {
+    readonly List<RigLane> lanes = [];
     string figurePath = "", skin = "";
     RigFigure? figure;
     RigPart[] parts = [];
     RigPose[] pose = [];
     Matrix3x2[] matrices = [];
     float[] alphas = [];
-    readonly List<RigLane> lanes = [];
 
     /// <summary>Raised with the track's number and the animation's name when an animation ends or loops.</summary>
     public event Action<int, string>? Completed;

@@ -22,9 +22,9 @@ public sealed class Sprite
 
     static readonly Vector2 plainSize = new(100);
 
+    readonly Lazy<Artwork> source;
     SKBitmap? thumbnail;
     Vector2[]? outline;
-    readonly Lazy<Artwork> source;
 
     internal Sprite(string path, Vector2 size, Func<Artwork> draw)
     {

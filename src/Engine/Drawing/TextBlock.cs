@@ -2,6 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
+/// <summary>Horizontal alignment of a text.</summary>
 public enum Align { Left, Center, Right }
 
 /// <summary>The style of a text. Styles are compared by value, so that equal texts in equal styles share one layout.</summary>

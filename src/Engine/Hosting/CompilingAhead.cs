@@ -9,8 +9,8 @@ namespace Engine;
 /// </summary>
 public static class CompilingAhead
 {
-    const BindingFlags DeclaredMembers = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public
-        | BindingFlags.NonPublic;
+    const BindingFlags DeclaredMembers = BindingFlags.DeclaredOnly
+        | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
     const int Threads = 2;
 
     /// <summary>The type argument for which .NET compiles the generic code that all reference types share.</summary>

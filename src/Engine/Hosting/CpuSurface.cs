@@ -27,9 +27,9 @@ sealed unsafe class CpuSurface(SDL_Window* window) : WindowSurface(window)
         return SKSurface.Create(new SKImageInfo(pixels->w, pixels->h, colorType, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
     }
 
-    // The update fails if the window was resized, even if it has its old size again: SDL has then replaced its pixels.
     public override void Present()
     {
+        // The update fails if the window was resized, even if it has its old size again: SDL has then replaced its pixels.
         if (!SDL_UpdateWindowSurface(Window)) DiscardSurface();
     }
 }

@@ -15,7 +15,7 @@ public static unsafe class Locale
     public static string Language { get; private set; } = "en";
     public static string Country { get; private set; } = "us";
 
-    // Read through SDL: in invariant globalization mode, .NET doesn't know the system's language.
+    /// <summary>Reads language and country through SDL: in invariant globalization mode, .NET doesn't know them.</summary>
     internal static void Read()
     {
         using var locales = SDL_GetPreferredLocales();

@@ -8,7 +8,6 @@ sealed class LogFile
 {
     const string Name = "log.txt", PreviousName = "log.before.txt";
     const long MaxLength = 4 << 20;
-
     const int BytesBetweenChecks = 1 << 16;
 
     readonly Lock gate = new();

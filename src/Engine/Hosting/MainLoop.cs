@@ -3,11 +3,11 @@ namespace Engine;
 /// <summary>Runs the frames of the game, in the same order in every host.</summary>
 public static class MainLoop
 {
+    internal static readonly List<SceneLoad> Loads = [];
+
     static float accumulator;
     static Exception? failure;
-
     static SceneObject? pausedWorld;
-    internal static readonly List<SceneLoad> Loads = [];
 
     static MainLoop() => Statics.OnReset(Clear);
 
@@ -74,13 +74,6 @@ public static class MainLoop
         return exception;
     }
 
-    static void FixedStep()
-    {
-        Lifecycle.FixedStep();
-        Routines.Advance(fixedStep: true);
-        Physics.Step();
-    }
-
     /// <summary>Notifies all components that the game left the screen or returned; leaving also saves.</summary>
     public static void SetPaused(bool paused)
     {
@@ -101,17 +94,6 @@ public static class MainLoop
         Lifecycle.Broadcast(Callback.Quit);
         Prefs.Save();
     }
-
-    static void Clear()
-    {
-        IsSuspended = IsPlayerAway = false;
-        pausedWorld = null;
-        accumulator = 0;
-        failure = null;
-        Loads.Clear();
-    }
-
-    // Pauses the game, or a part of it.
 
     /// <summary>Releases all input and treats the player as away, so that games pause; called when something interrupts them.</summary>
     public static void Interrupt()
@@ -145,5 +127,21 @@ public static class MainLoop
     {
         if (IsSuspended && item is not { RunsWhileSuspended: true }) return true;
         return pausedWorld != null && item != null && item.IsWithin(pausedWorld);
+    }
+
+    static void FixedStep()
+    {
+        Lifecycle.FixedStep();
+        Routines.Advance(fixedStep: true);
+        Physics.Step();
+    }
+
+    static void Clear()
+    {
+        IsSuspended = IsPlayerAway = false;
+        pausedWorld = null;
+        accumulator = 0;
+        failure = null;
+        Loads.Clear();
     }
 }

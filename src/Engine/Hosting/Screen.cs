@@ -31,15 +31,19 @@ public static class Screen
     /// <summary>Drawn over <see cref="SideSprite"/> to the right of the picture and, mirrored, to its left.</summary>
     public static Sprite? Glow { get; set; }
 
-    /// <summary>Size of the picture in pixels of the target.</summary>
+    /// <summary>Width of the picture in pixels of the target.</summary>
     public static float Width { get; internal set; } = 540;
+
+    /// <summary>Height of the picture in pixels of the target.</summary>
     public static float Height { get; internal set; } = 960;
 
     /// <summary>Pixels per inch; 160 is a standard screen.</summary>
     public static float Dpi { get; internal set; } = 160;
 
-    /// <summary>Reference pixels kept free above and below the picture, for canvases outside it.</summary>
+    /// <summary>Reference pixels kept free above the picture, for canvases outside it.</summary>
     public static float RoomAbove { get; set; }
+
+    /// <summary>Reference pixels kept free below the picture, for canvases outside it.</summary>
     public static float RoomBelow { get; set; }
 
     /// <summary>Pixels at the top of the picture that the device covers, for example with a notch; 0 in a window.</summary>

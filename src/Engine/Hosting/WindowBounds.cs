@@ -111,7 +111,8 @@ sealed unsafe class WindowBounds
     /// Wayland reports 0, 0 for every window; that position counts as off the display.
     /// </summary>
     internal bool CanBeGrabbed(int left, int top, int width, int height) =>
-        (long)X! + Width >= left + MinVisibleSize && X <= left + width - MinVisibleSize && Y > top && Y <= top + height - MinVisibleSize;
+        (long)X! + Width >= left + MinVisibleSize && X <= left + width - MinVisibleSize
+        && Y > top && Y <= top + height - MinVisibleSize;
 
     public void Save(SDL_Window* window)
     {

@@ -19,23 +19,23 @@ public sealed unsafe class WindowHost : IDisposable
 
     static WindowHost? current;
 
+    readonly string title;
     readonly float room;
     readonly Func<bool> needsRoom;
-    WindowBounds bounds;
-    WindowSurface surface;
-    CanvasPainter painter;
+    readonly bool alwaysOpenGl;
     readonly FrameStats stats = new();
-    Matrix3x2 toTarget;
     readonly List<PosixSignalRegistration> signals = [];
-    volatile bool isClosing;
-    bool isMinimized;
 
     /// <summary>The system's finger ids by the game's finger numbers; 0 means none.</summary>
     readonly ulong[] fingers = new ulong[10];
 
-    readonly string title;
-    readonly bool alwaysOpenGl;
+    WindowBounds bounds;
+    WindowSurface surface;
+    CanvasPainter painter;
+    Matrix3x2 toTarget;
     Sprite? icon;
+    volatile bool isClosing;
+    bool isMinimized;
 
     /// <summary>
     /// Opens the window; the data folder must be set. A given size overrides the remembered size and position.
@@ -51,6 +51,7 @@ public sealed unsafe class WindowHost : IDisposable
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"no display: {SDL_GetError()}");
         XErrors.Suppress();
+
         this.title = title;
         this.room = room;
         this.needsRoom = needsRoom;
@@ -58,6 +59,7 @@ public sealed unsafe class WindowHost : IDisposable
         Open(size is { } requested
             ? new() { Width = requested.Width, Height = requested.Height, HasRoom = needsRoom() }
             : WindowBounds.Load(room, needsRoom()));
+
         Locale.Read();
         MainThread.UseCurrentThread();
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
@@ -105,10 +107,12 @@ public sealed unsafe class WindowHost : IDisposable
             }
             accumulated += now - last;
             last = now;
+
             // Small differences in frame time come from the display, not the game; equal steps look smoother.
             var step = Math.Abs(accumulated - FrameLength) < 0.3 * FrameLength ? FrameLength : Math.Max(0, accumulated);
             accumulated -= step;
             Frame((float)step);
+
             nextFrame = Math.Max(nextFrame + FrameLength, clock.Elapsed.TotalSeconds - FrameLength);
             var remaining = nextFrame - clock.Elapsed.TotalSeconds;
             if (remaining > 0) SDL_DelayPrecise((ulong)(remaining * 1e9));

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>The keys that the game uses.</summary>
 public enum Key { Space, Escape, Enter, Backspace, Left, Right, Up, Down, F3 }
 
 /// <summary>Touches and keys of this frame.</summary>
@@ -11,6 +12,10 @@ public static class Input
     /// <summary>Touch id of <see cref="Tap"/>, for keys that press a button.</summary>
     const int ButtonFinger = 101;
 
+    internal static readonly List<Touch> TouchList = [];
+    internal static readonly HashSet<Key> PressedKeys = [];
+    internal static readonly HashSet<Key> HeldKeys = [];
+
     static readonly List<Touch> reports = [];
 
     /// <summary>Fingers with reports that have to wait for a later frame.</summary>
@@ -19,9 +24,6 @@ public static class Input
     static readonly HashSet<Key> nextKeys = [];
     static Vector2 nextWheel;
     static string nextTyped = "";
-    internal static readonly List<Touch> TouchList = [];
-    internal static readonly HashSet<Key> PressedKeys = [];
-    internal static readonly HashSet<Key> HeldKeys = [];
 
     public static IReadOnlyList<Touch> Touches => TouchList;
 
@@ -31,8 +33,10 @@ public static class Input
     /// <summary>Whether a finger came down in this frame.</summary>
     internal static bool HasNewTouch => TouchList.Exists(static t => t.Phase == TouchPhase.Began);
 
-    /// <summary>Mouse wheel steps in this frame, and where the pointer was.</summary>
+    /// <summary>Mouse wheel steps in this frame.</summary>
     internal static Vector2 Wheel { get; private set; }
+
+    /// <summary>Where the pointer was when the wheel was last turned.</summary>
     internal static Vector2 WheelPosition { get; private set; }
 
     /// <summary>Text typed in this frame; '\b' deletes a letter.</summary>

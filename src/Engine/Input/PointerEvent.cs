@@ -6,12 +6,13 @@ namespace Engine;
 /// </summary>
 public readonly record struct PointerEvent(int Id, Vector2 Screen, Vector2 World, Vector2 Delta, SceneObject? Pressed);
 
-/// <summary>Implemented by components that receive the pointer events of their object and its descendants.</summary>
+/// <summary>Receives presses. Components get the pointer events of their object and its descendants.</summary>
 public interface IPointerDown { void PointerDown(in PointerEvent e); }
 
 /// <summary>Also receives the click that reactivates the game's window, which presses nothing else.</summary>
 public interface IAcceptsFirstClick : IPointerDown;
 
+/// <summary>Receives the end of a press, wherever the finger is by then.</summary>
 public interface IPointerUp { void PointerUp(in PointerEvent e); }
 
 /// <summary>Receives a click: a press and its release on the same object, without a drag in between.</summary>

@@ -19,8 +19,10 @@ public sealed class Buoyancy : Component
     /// <summary>Lift of a fully submerged body, relative to its weight: at 2 it floats half out of the water, below 1 it sinks.</summary>
     public float Lift { get; set; } = 2;
 
-    /// <summary>How strongly the water slows movement and rotation.</summary>
+    /// <summary>How strongly the water slows movement.</summary>
     public float Drag { get; set; } = 2.5f;
+
+    /// <summary>How strongly the water slows rotation.</summary>
     public float SpinDrag { get; set; } = 2;
 
     /// <summary>Velocity of the water, which carries bodies along.</summary>

@@ -19,6 +19,7 @@ static class Clipping
         }
     }
 
+    /// <summary>Returns the part of an outline to the left of a line.</summary>
     public static Vector2[] LeftOf(Vector2[] outline, Vector2 from, Vector2 to)
     {
         var clipped = new List<Vector2>();
@@ -26,6 +27,7 @@ static class Clipping
         return [.. clipped];
     }
 
+    /// <summary>Returns the part of a line segment to the left of a line, or null if there is none.</summary>
     public static (Vector2 From, Vector2 To)? LeftOf(Vector2 start, Vector2 end, Vector2 from, Vector2 to)
     {
         var side = Side(start, from, to);

@@ -29,7 +29,7 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
     /// <summary>Returns the same shape relative to another origin.</summary>
     public PieceShape RelativeTo(Vector2 origin) =>
         new(sprite, Array.ConvertAll(corners, p => p - origin), Matrix3x2.CreateTranslation(origin) * toTexture,
-        Array.ConvertAll(cuts, cut => (cut.From - origin, cut.To - origin)));
+            Array.ConvertAll(cuts, cut => (cut.From - origin, cut.To - origin)));
 
     /// <summary>Returns the part to the left of a line.</summary>
     public PieceShape LeftOf(Vector2 from, Vector2 to)

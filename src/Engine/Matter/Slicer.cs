@@ -4,11 +4,11 @@ namespace Engine;
 public readonly record struct SliceRecord(SceneObject Cut, SceneObject First, SceneObject Second, float FirstArea, float SecondArea);
 
 /// <summary>
-/// Cuts every <see cref="Sliceable"/> sprite that a line meets into two pieces: the
-/// first to the left of the line's direction, the second to its right.
-/// They become the last children of the same parent, and the cut object is destroyed at the end of the frame. A piece can be cut again.
-/// If the object had a <see cref="Body"/>, the pieces have one of the same kind
-/// with its motion; otherwise a static one, which can be made dynamic.
+/// Cuts every <see cref="Sliceable"/> sprite that a line meets into two pieces: the first to the left of the line's direction,
+/// the second to its right. They become the last children of the same parent, and can be cut again;
+/// the cut object is destroyed at the end of the frame.
+/// If the object had a <see cref="Body"/>, the pieces have one of the same kind with its motion; otherwise they have a static one,
+/// which can be made dynamic.
 /// </summary>
 public static class Slicer
 {
@@ -17,8 +17,10 @@ public static class Slicer
 
     static Slicer() => Statics.OnReset(ResetAreas);
 
-    /// <summary>Areas of the two pieces of the latest cut, in square units; 0 before the first cut.</summary>
+    /// <summary>Area of the first piece of the latest cut, in square units; 0 before the first cut.</summary>
     public static float FirstArea { get; private set; }
+
+    /// <summary>Area of the second piece of the latest cut, in square units; 0 before the first cut.</summary>
     public static float SecondArea { get; private set; }
 
     public static void ResetAreas() => FirstArea = SecondArea = 0;
@@ -48,6 +50,7 @@ public static class Slicer
         var from = item.FromWorld(worldFrom);
         var to = item.FromWorld(worldTo);
         if (!Crosses(outline, from, to)) return null;
+
         // In a mirrored object, left and right are swapped.
         var scale = item.WorldScale.X * item.WorldScale.Y;
         if (scale < 0) (from, to) = (to, from);
@@ -56,6 +59,7 @@ public static class Slicer
         var firstArea = AreaOf(first);
         var secondArea = AreaOf(second);
         if (MathF.Min(firstArea, secondArea) <= MinFraction * (firstArea + secondArea)) return null;
+
         target.IsCut = true;
         item.Destroy();
         FirstArea = firstArea * MathF.Abs(scale);

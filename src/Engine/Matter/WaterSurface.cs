@@ -8,9 +8,13 @@ public sealed class WaterSurface : Renderer
     readonly float[] heights = new float[Columns], previousHeights = new float[Columns], speeds = new float[Columns];
     readonly Vector2[] outline = new Vector2[Columns + 2];
 
-    /// <summary>How strongly the surface springs back, how fast it calms down, and how fast waves spread (below 0.5).</summary>
+    /// <summary>How strongly the surface springs back.</summary>
     public float Stiffness { get; set; } = 0.02f;
+
+    /// <summary>How fast the surface calms down.</summary>
     public float Damping { get; set; } = 0.03f;
+
+    /// <summary>How fast waves spread; below 0.5.</summary>
     public float Spread { get; set; } = 0.24f;
 
     /// <summary>Height of the constant background waves.</summary>

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>Whether a body stays in place, moves only by its velocity or by code, or also reacts to forces and collisions.</summary>
 public enum BodyKind { Static, Kinematic, Dynamic }
 
 /// <summary>
@@ -45,9 +46,8 @@ public sealed class Body : Component
     public bool FreezePosition { get; set { field = value; Apply(); } }
 
     /// <summary>
-    /// Whether a fast body is kept from passing through thin ones. A kinematic one
-    /// then touches everything on its way, however far it is moved
-    /// in one step; set this to false to teleport the body.
+    /// Whether a fast body is kept from passing through thin ones. A kinematic one then touches everything on its way,
+    /// however far it is moved in one step; set this to false to teleport the body.
     /// </summary>
     public bool IsFast { get; set { field = value; Apply(); } }
 

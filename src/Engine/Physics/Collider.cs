@@ -8,14 +8,14 @@ public abstract class Collider : Component
 {
     static int nextNumber;
 
+    /// <summary>Identifies the collider, and orders the two sides of a pair.</summary>
+    internal readonly int Number = nextNumber++;
+
     readonly List<Fixture> fixtures = [];
     RigidBody? rigid;
     Matrix3x2 shapeMatrix;
     bool hasShapes;
     int layer, layerRules;
-
-    /// <summary>Identifies the collider, and orders the two sides of a pair.</summary>
-    internal readonly int Number = nextNumber++;
 
     /// <summary>Whether the collider reports contacts but stops nothing.</summary>
     public bool IsTrigger { get; set { field = value; Reshape(); } }

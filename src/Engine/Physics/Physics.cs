@@ -7,10 +7,11 @@ public static partial class Physics
 {
     public static readonly Vector2 NormalGravity = new(0, -9.81f);
 
-    static World world = NewWorld();
     internal static readonly List<RigidBody> Bodies = [];
     internal static readonly List<Collider> Colliders = [];
     internal static readonly List<Tie> Ties = [];
+
+    static World world = NewWorld();
 
     static Physics() => Statics.OnReset(Clear);
 

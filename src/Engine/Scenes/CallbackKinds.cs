@@ -7,6 +7,7 @@ namespace Engine;
 [Flags]
 enum CallbackKinds : byte { None = 0, FixedStep = 1, Frame = 2, LateFrame = 4 }
 
+/// <summary>Finds out which per-frame callbacks a component class overrides, once for each class.</summary>
 static class CallbackKindsOf
 {
     static readonly ConcurrentDictionary<Type, CallbackKinds> cache = new();

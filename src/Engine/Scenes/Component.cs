@@ -11,10 +11,10 @@ namespace Engine;
 /// </summary>
 public abstract class Component
 {
-    bool isOn = true;
     internal LifeStage Stage;
     internal bool IsEnabled;
 
+    bool isOn = true;
     List<Routine>? routines;
 
     /// <summary>The object that carries this component.</summary>
@@ -50,12 +50,16 @@ public abstract class Component
     protected virtual void OnFocus(bool focused) { }
     protected virtual void OnQuit() { }
 
-    /// <summary>Called when one of this object's colliders begins or ends a solid contact.</summary>
+    /// <summary>Called when one of this object's colliders begins a solid contact.</summary>
     protected virtual void OnContactBegin(Contact contact) { }
+
+    /// <summary>Called when one of this object's colliders ends a solid contact.</summary>
     protected virtual void OnContactEnd(Contact contact) { }
 
-    /// <summary>Called when a contact begins or ends in which at least one collider is a trigger.</summary>
+    /// <summary>Called when a contact begins in which at least one collider is a trigger.</summary>
     protected virtual void OnTriggerBegin(Contact contact) { }
+
+    /// <summary>Called when a contact ends in which at least one collider is a trigger.</summary>
     protected virtual void OnTriggerEnd(Contact contact) { }
 
     public T Get<T>() where T : class => Owner.Get<T>();
@@ -147,8 +151,11 @@ public abstract class Component
     }
 }
 
+/// <summary>How far a component has come in its life cycle.</summary>
 enum LifeStage : byte { New, Created, WaitsForStart, Started, Ended }
 
+/// <summary>The callbacks of a component, except for those about contacts.</summary>
 enum Callback { Create, Enable, Start, FixedStep, Frame, LateFrame, Disable, Destroy, Paused, Resumed, FocusGained, FocusLost, Quit }
 
+/// <summary>The callbacks of a component about contacts.</summary>
 enum ContactCallback { ContactBegin, ContactEnd, TriggerBegin, TriggerEnd }

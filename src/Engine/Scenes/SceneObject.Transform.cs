@@ -1,7 +1,7 @@
 namespace Engine;
 
-// Position, rotation and scale: y points up, angles are degrees counter-clockwise, a negative scale mirrors. An object with a Rect takes
-// its local position from its anchors.
+// Position, rotation and scale: y points up, angles are degrees counter-clockwise, a negative scale mirrors.
+// An object with a Rect takes its local position from its anchors.
 public sealed partial class SceneObject
 {
     Vector2 localPosition;

@@ -24,15 +24,18 @@ public sealed partial class SceneObject
     {
         if (newParent == parent || IsDestroyed) return;
         if (newParent != null && newParent.IsWithin(this)) throw new InvalidOperationException($"{Path} can't become its own parent");
+
         var position = Position;
         var rotation = Rotation;
         var scale = WorldScale;
+
         if (parent != null) parent.children.Remove(this);
         else if (Scenes.RemoveRoot(this)) isSuppressed = false;
         parent = newParent;
         if (newParent == null) Scenes.AddRoot(this);
         else newParent.children.Add(this);
         MarkMoved();
+
         if (keepWorldTransform)
         {
             WorldScale = scale;

@@ -3,10 +3,11 @@ namespace Engine;
 /// <summary>The scenes by name, and the objects of the one that is open.</summary>
 public static class Scenes
 {
+    internal static readonly List<SceneObject> RootList = [];
+
     static readonly Dictionary<string, SceneRecipe> recipes = [];
     static readonly HashSet<SceneObject> kept = [];
     static List<SceneObject>? building;
-    internal static readonly List<SceneObject> RootList = [];
 
     /// <summary>Name of the open scene.</summary>
     public static string Current { get; private set; } = "";

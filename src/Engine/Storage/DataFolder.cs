@@ -5,8 +5,8 @@ public static class DataFolder
 {
     const string Loss = "data_loss", Damage = "data_damage";
 
-    static FileStream? claim;
     static readonly HashSet<string> reported = [];
+    static FileStream? claim;
 
     static DataFolder() => Statics.OnReset(static () =>
     {
@@ -155,9 +155,8 @@ public static class DataFolder
     }
 
     /// <summary>
-    /// Moves a file. Retries on Windows, which can't replace a file that another
-    /// program has open: virus scanners open each new one for a moment.
-    /// After a loss has been reported, it no longer retries, or each save would block the game.
+    /// Moves a file. Retries on Windows, which can't replace a file that another program has open: virus scanners open each new one
+    /// for a moment. After a loss has been reported, it no longer retries, or each save would block the game.
     /// </summary>
     static void MoveWithRetry(string tempPath, string path)
     {
@@ -223,8 +222,6 @@ public static class DataFolder
         Delete("check");
         return true;
     }
-
-    // Handles a disk that is full, locked or damaged.
 
     internal static bool IsDiskError(Exception e) => e is IOException or UnauthorizedAccessException;
 

@@ -13,16 +13,16 @@ static class PrefsFiles
     const string JournalFile = "preferences.journal";
     const long MaxJournalLength = 1 << 18;
 
-    static FileStream? journal;
-
-    /// <summary>Whether the journal has unreadable lines; it is then set aside instead of being deleted.</summary>
-    static bool isDamaged;
-
     /// <summary>
     /// Changes that aren't in the journal yet. If a full disk refuses them, they are written in one line with the next change,
     /// which could depend on them.
     /// </summary>
     static readonly Dictionary<string, object?> unwritten = [];
+
+    static FileStream? journal;
+
+    /// <summary>Whether the journal has unreadable lines; it is then set aside instead of being deleted.</summary>
+    static bool isDamaged;
 
     public static Dictionary<string, object> Load()
     {

@@ -19,6 +19,7 @@ public enum Ease
     InFlash,
 }
 
+/// <summary>Computes the easing functions.</summary>
 public static class Easing
 {
     const float Overshoot = 1.70158f;

@@ -4,6 +4,7 @@ namespace Engine;
 public sealed class TravelPath
 {
     const int SegmentsPerSpan = 10;
+
     readonly List<Vector2> line = [];
     readonly List<float> lengths = [0];
 

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>Whether a tween's loops start over, go back and forth, or each continue from the end of the last.</summary>
 public enum LoopKind { Restart, Yoyo, Incremental }
 
 /// <summary>
@@ -8,13 +9,13 @@ public enum LoopKind { Restart, Yoyo, Incremental }
 /// </summary>
 public abstract class Tween
 {
+    internal bool IsInSequence;
+
     Action? started, stepped, done;
     bool hasStarted;
 
-    // A float would lose precision in a loop that runs all night.
+    /// <summary>A double, because a float would lose precision in a loop that runs all night.</summary>
     double elapsed;
-
-    internal bool IsInSequence;
 
     /// <summary>Length of one loop in seconds.</summary>
     public float Duration { get; protected set; }
@@ -50,12 +51,13 @@ public abstract class Tween
         Tweens.Add(this);
     }
 
-    internal void SetDelay(float seconds) => DelayValue = seconds;
     internal void SetLoops(int count, LoopKind kind)
     {
         LoopCount = count;
         LoopKind = kind;
     }
+
+    internal void SetDelay(float seconds) => DelayValue = seconds;
     internal void SetUnscaled(bool unscaled) => IsUnscaled = unscaled;
     internal void SetId(object id) => IdValue = id;
     internal void OnStarted(Action action) => started += action;

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>The direction in which an image is filled.</summary>
 public enum FillMode { None, LeftToRight, RightToLeft, BottomToTop, TopToBottom, Clockwise }
 
 /// <summary>A sprite in an anchored rectangle: plain, stretched between its borders, or partly filled.</summary>

@@ -141,8 +141,8 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     {
         if (Content?.RectOrNull is not { } rect || Time.UnscaledDelta <= 0) return;
         var speed = (rect.AnchoredPosition - lastPosition) / Time.UnscaledDelta;
-        // A finger that is lifted moved for only part of the frame, and seems too
-        // slow; but a quick flick may take place entirely in that frame.
+        // A finger that is lifted moved for only part of the frame, and seems too slow;
+        // but a quick flick may take place entirely in that frame.
         if (isDragged || speed.Length() > Velocity.Length())
             Velocity = Vector2.Lerp(Velocity, speed, 1 - MathF.Exp(-FollowRate * Time.UnscaledDelta));
     }

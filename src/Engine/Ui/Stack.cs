@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>The arrangement of a stack's children.</summary>
 public enum StackLayout { Across, Down, Grid }
 
 /// <summary>Lays its active children out in a row, a column or a grid.</summary>

@@ -34,6 +34,15 @@ public static class UiBuilding
         return child;
     }
 
+    /// <summary>Adds a child that fills its parent except for a margin on each side.</summary>
+    public static SceneObject UiFill(this SceneObject parent, string name, Border margin)
+    {
+        var child = parent.UiFill(name);
+        child.Rect.OffsetMin = new Vector2(margin.Left, margin.Bottom);
+        child.Rect.OffsetMax = -new Vector2(margin.Right, margin.Top);
+        return child;
+    }
+
     /// <summary>Makes the object fill its parent.</summary>
     public static SceneObject FillParent(this SceneObject o)
     {
@@ -87,15 +96,6 @@ public static class UiBuilding
     {
         build(o);
         return o;
-    }
-
-    /// <summary>Adds a child that fills its parent except for a margin on each side.</summary>
-    public static SceneObject UiFill(this SceneObject parent, string name, Border margin)
-    {
-        var child = parent.UiFill(name);
-        child.Rect.OffsetMin = new Vector2(margin.Left, margin.Bottom);
-        child.Rect.OffsetMax = -new Vector2(margin.Right, margin.Top);
-        return child;
     }
 
     /// <summary>Adds a text in a child over the object's image, as on a button; the margin keeps it off the edges.</summary>
