@@ -9,7 +9,6 @@ public sealed class CloningTests : IDisposable
     [Fact]
     public void A_copy_refers_to_its_own_parts_and_gets_listeners_only_on_request()
     {
-        Row row = null!;
         var ui = UiBuilding.NewCanvas("ui", 0, c =>
         {
             var item = c.Ui("row", 10, 20, 300, 100, anchor: new Vector2(0, 1));
@@ -18,16 +17,17 @@ public sealed class CloningTests : IDisposable
             var text = item.Ui("text").Text("Hello", 30);
             item.Ui("hidden").ActiveSelf = false;
             item.OnTap(() => { });
-            row = item.Add<Row>(r =>
+            item.Add(new Row
             {
-                r.Number = 7;
-                r.Icon = icon;
-                r.Elsewhere = c;
-                r.Images = [icon.Get<Image>()];
-                r.Labels.Add(text.Get<Label>());
-                r.Chosen = () => { };
+                Number = 7,
+                Icon = icon,
+                Elsewhere = c,
+                Images = [icon.Get<Image>()],
+                Labels = { text.Get<Label>() },
+                Chosen = () => { },
             });
         });
+        var row = ui.Get("row").Get<Row>();
         host.Step();
 
         var copy = row.Owner.Clone(ui);

@@ -186,11 +186,10 @@ public sealed class DrawingTests : IDisposable
             c.Ui("tinted", 300, 4096 - 2500, 100, 5000).Picture("tower", Color.Hex("#ff00ff"));
         });
         using var screenshot = SKBitmap.Decode(host.TakeScreenshot(1080, 1920));
-        foreach (var x in (int[])[240, 540, 840])
-        {
-            Assert.Equal(["ff0000", "ff0000", "0000ff", "0000ff"],
-                new[] { 0, 959, 960, 1800 }.Select(y => screenshot.GetPixel(x, y).ToString()[3..]));
-        }
+        int[] columns = [240, 540, 840];
+        int[] rows = [0, 959, 960, 1800];
+        foreach (var x in columns)
+            Assert.Equal(["ff0000", "ff0000", "0000ff", "0000ff"], rows.Select(y => screenshot.GetPixel(x, y).ToString()[3..]));
     }
 
     [Fact]
@@ -199,19 +198,19 @@ public sealed class DrawingTests : IDisposable
         var halves = SvgSprite("halves",
             """<rect width="50" height="100" fill="#ff0000"/><rect x="50" width="50" height="100" fill="#ffffff"/>""");
         new SceneObject("camera").Add(new Camera { HalfHeight = 9.6f });
-        void Show(float x, Action<SpriteRenderer> change, float angle = 0) =>
-            new SceneObject("picture")
-            {
-                Position = new Vector2(x, 0),
-                LocalRotation = angle,
-            }.Add<SpriteRenderer>(s => { s.Sprite = halves; change(s); });
-        Show(-4, _ => { });
-        Show(-2, s => s.FlipX = true);
-        Show(0, _ => { }, angle: 90);
-        Show(2, s => s.Tint = Color.Hex("#00ff00"));
-        Show(4, s => s.Grey = 1);
+        Show(-4, new SpriteRenderer());
+        Show(-2, new SpriteRenderer { FlipX = true });
+        Show(0, new SpriteRenderer(), angle: 90);
+        Show(2, new SpriteRenderer { Tint = Color.Hex("#00ff00") });
+        Show(4, new SpriteRenderer { Grey = 1 });
         Assert.Equal(["ff0000", "ffffff", "ff0000", "ffffff", "000000", "00ff00", "4c4c4c"],
             ColorsAt((-430, 0), (-230, 0), (0, -30), (0, 30), (170, 0), (230, 0), (370, 0)));
+
+        void Show(float x, SpriteRenderer renderer, float angle = 0)
+        {
+            renderer.Sprite = halves;
+            new SceneObject("picture") { Position = new Vector2(x, 0), LocalRotation = angle }.Add(renderer);
+        }
     }
 
     [Fact]

@@ -20,8 +20,7 @@ public sealed class LayoutTests : IDisposable
         float minX, float minY, float maxX, float maxY, float pivotX, float pivotY, float x, float y, float width, float height,
         float left, float bottom, float expectedWidth, float expectedHeight)
     {
-        SceneObject child = null!;
-        UiBuilding.NewCanvas("ui", 0, c => child = c.Ui("parent", width: 400, height: 200).Ui("child"));
+        var child = UiBuilding.NewCanvas("ui", 0).Ui("parent", width: 400, height: 200).Ui("child");
         var rect = child.Rect;
         rect.AnchorMin = new(minX, minY);
         rect.AnchorMax = new(maxX, maxY);
@@ -133,16 +132,12 @@ public sealed class LayoutTests : IDisposable
     /// <summary>Builds a list of ten rows, 100 pixels each, in a view of 400.</summary>
     ScrollView TenRows(Action? onTap = null)
     {
-        ScrollView scroll = null!;
-        UiBuilding.NewCanvas("ui", 0, c =>
-        {
-            var view = c.Ui("view", width: 400, height: 400);
-            view.Add<Mask>();
-            var list = view.Ui("list", width: 400, height: 0, anchor: new(0.5f, 1), pivot: new(0.5f, 1));
-            list.Add(new Stack { FitOwnSize = true });
-            for (var i = 0; i < 10; i++) list.Ui($"row {i}", width: 400, height: 100).OnTap(() => onTap?.Invoke());
-            scroll = view.Add(new ScrollView { Content = list });
-        });
+        var view = UiBuilding.NewCanvas("ui", 0).Ui("view", width: 400, height: 400);
+        view.Add<Mask>();
+        var list = view.Ui("list", width: 400, height: 0, anchor: new(0.5f, 1), pivot: new(0.5f, 1));
+        list.Add(new Stack { FitOwnSize = true });
+        for (var i = 0; i < 10; i++) list.Ui($"row {i}", width: 400, height: 100).OnTap(() => onTap?.Invoke());
+        var scroll = view.Add(new ScrollView { Content = list });
         host.Step();
         return scroll;
     }
@@ -150,13 +145,9 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void A_text_field_accepts_input_only_while_it_has_focus()
     {
-        TextField field = null!;
-        UiBuilding.NewCanvas("ui", 0, c =>
-        {
-            var line = c.Ui("line").Text("");
-            line.Get<Label>().TakesPointers = true;
-            field = line.Add(new TextField { Label = line.GetOrNull<Label>(), OnlyNumbers = true });
-        });
+        var line = UiBuilding.NewCanvas("ui", 0).Ui("line").Text("");
+        line.Get<Label>().TakesPointers = true;
+        var field = line.Add(new TextField { Label = line.Get<Label>(), OnlyNumbers = true });
         Input.Type("1");
         host.Step();
         host.Tap("line");
@@ -198,14 +189,9 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void A_slider_follows_the_finger()
     {
-        Slider slider = null!;
-        SceneObject fill = null!;
-        UiBuilding.NewCanvas("ui", 0, c =>
-        {
-            var bar = c.Ui("bar", width: 400, height: 60);
-            fill = bar.UiFill("fill");
-            bar.Add<Slider>(s => { slider = s; s.Max = 10; s.FillPart = fill; });
-        });
+        var bar = UiBuilding.NewCanvas("ui", 0).Ui("bar", width: 400, height: 60);
+        var fill = bar.UiFill("fill");
+        var slider = bar.Add(new Slider { Max = 10, FillPart = fill });
         host.Drag(new Vector2(-100, 0), new Vector2(100, 0));
         Assert.Equal(7.5f, slider.Value, 3);
         Assert.Equal(300, fill.Rect.Size.X, 3);

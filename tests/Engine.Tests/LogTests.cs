@@ -10,8 +10,14 @@ public sealed class LogTests
     {
         var before = Console.Error;
         Console.SetError(new FailingWriter((Exception)Activator.CreateInstance(exceptionType)!));
-        try { Log.Error("a line"); }
-        finally { Console.SetError(before); }
+        try
+        {
+            Log.Error("a line");
+        }
+        finally
+        {
+            Console.SetError(before);
+        }
     }
 
     sealed class FailingWriter(Exception exception) : StringWriter

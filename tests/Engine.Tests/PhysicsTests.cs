@@ -60,16 +60,16 @@ public sealed class PhysicsTests : IDisposable
     {
         Physics.Gravity = Vector2.Zero;
         var third = Ball("third", 1.6f, 0);
-        SceneObject first = null!, second = null!;
-        first = Ball("first", 0, 0, onEvent: (type, c) =>
+        Ball("first", 0, 0, onEvent: (type, c) =>
         {
-            events.Add($"first {type} {c.OtherObject.Name}");
-            if (type != "touch" || c.OtherObject != second) return;
-            second.Get<CircleCollider>().IsOn = false;
-            second.Get<Body>().Kind = BodyKind.Static;
-            second.Destroy();
+            var other = c.OtherObject;
+            events.Add($"first {type} {other.Name}");
+            if (type != "touch" || other.Name != "second") return;
+            other.Get<CircleCollider>().IsOn = false;
+            other.Get<Body>().Kind = BodyKind.Static;
+            other.Destroy();
         });
-        second = Ball("second", 0.8f, 0);
+        var second = Ball("second", 0.8f, 0);
         host.Run(0.2f);
         Assert.False(second.Exists());
         Assert.Single(events, "first touch second");
@@ -99,13 +99,10 @@ public sealed class PhysicsTests : IDisposable
     public void Child_colliders_belong_to_the_nearest_body_above_and_are_mirrored_with_it()
     {
         Physics.Gravity = Vector2.Zero;
-        SceneObject arm = null!;
-        var hero = SceneObject.Build("hero", null, o =>
-        {
-            o.Add<Body>();
-            arm = new SceneObject("arm", o) { LocalPosition = new Vector2(2, 0) };
-            arm.Add(new PolygonCollider { Corners = [new(0, 0), new(1, 0), new(0, 1)] });
-        });
+        var hero = new SceneObject("hero");
+        hero.Add<Body>();
+        var arm = new SceneObject("arm", hero) { LocalPosition = new Vector2(2, 0) };
+        arm.Add(new PolygonCollider { Corners = [new(0, 0), new(1, 0), new(0, 1)] });
         Assert.Equal(arm, Physics.At(new Vector2(2.8f, 0.1f))?.Owner);
         Assert.Equal(hero.GetOrNull<Body>(), Physics.At(new Vector2(2.8f, 0.1f))?.Body);
         hero.LocalScale = new Vector2(-1, 1);

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Engine.Tests;
 
 public sealed class StorageTests : IDisposable
@@ -260,8 +258,8 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("short", DataFolder.ReadText("sub/a.txt"));
         Assert.Equal(["a.txt"], Directory.GetFiles(Path.Combine(folder, "sub")).Select(Path.GetFileName));
         Assert.Null(DataFolder.Read("none/b.txt"));
-        foreach (var path in (string[])["../x", "/x", "a/../../x", ""])
-            Assert.Throws<ArgumentException>(() => DataFolder.Write(path, Encoding.UTF8.GetBytes("x")));
+        string[] outsidePaths = ["../x", "/x", "a/../../x", ""];
+        Assert.All(outsidePaths, path => Assert.Throws<ArgumentException>(() => DataFolder.WriteText(path, "x")));
     }
 
     [Fact]
