@@ -19,7 +19,11 @@ public static class Assets
     public static string Root
     {
         get => root;
-        set { root = value; ClearCaches(); }
+        set
+        {
+            root = value;
+            ClearCaches();
+        }
     }
 
     static string FindRoot()
@@ -184,9 +188,7 @@ public static class Assets
         {
             if (Text(folder + "/borders.json") is not { } text) return [];
             using var file = JsonDocument.Parse(text);
-            return file.RootElement.EnumerateObject()
-                .ToDictionary(b => b.Name,
-                b => new Border(b.Value[0].GetSingle(), b.Value[1].GetSingle(), b.Value[2].GetSingle(), b.Value[3].GetSingle()));
+            return file.RootElement.EnumerateObject().ToDictionary(b => b.Name, b => ReadBorder(b.Value));
         }
         catch (Exception e)
         {
@@ -194,4 +196,7 @@ public static class Assets
             return [];
         }
     }
+
+    static Border ReadBorder(JsonElement widths) =>
+        new(widths[0].GetSingle(), widths[1].GetSingle(), widths[2].GetSingle(), widths[3].GetSingle());
 }

@@ -65,8 +65,14 @@ static class DrawingAhead
         while (true)
         {
             BlockingCollection<Action>.TakeFromAny([urgent, queued], out var work);
-            try { work!(); }
-            catch (Exception e) { Log.Error("can't rasterise a drawing ahead of time", e); }
+            try
+            {
+                work!();
+            }
+            catch (Exception e)
+            {
+                Log.Error("can't rasterise a drawing ahead of time", e);
+            }
         }
     }
 }

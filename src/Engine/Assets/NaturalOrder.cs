@@ -5,7 +5,8 @@ public static class NaturalOrder
 {
     public static int Compare(string a, string b)
     {
-        int i = 0, j = 0;
+        var i = 0;
+        var j = 0;
         while (i < a.Length && j < b.Length)
         {
             if (char.IsAsciiDigit(a[i]) && char.IsAsciiDigit(b[j]))
@@ -21,7 +22,11 @@ public static class NaturalOrder
             {
                 return a[i] - b[j];
             }
-            else { i++; j++; }
+            else
+            {
+                i++;
+                j++;
+            }
         }
         return (a.Length - i) - (b.Length - j);
     }

@@ -44,6 +44,7 @@ sealed class SvgReader
             using var path = ClipPath(clip);
             canvas.ClipPath(path, antialias: true);
         }
+
         var style = inherited.With(element);
         var opacity = NumberOf(element, "opacity", 1);
         if (name is "g" or "svg")
@@ -65,10 +66,10 @@ sealed class SvgReader
         canvas.RestoreToCount(depth);
     }
 
-    static int SaveLayer(SKCanvas canvas, float opacity)
+    static void SaveLayer(SKCanvas canvas, float opacity)
     {
         using var paint = new SKPaint { ColorF = new SKColorF(1, 1, 1, opacity) };
-        return canvas.SaveLayer(paint);
+        canvas.SaveLayer(paint);
     }
 
     void DrawPath(SKPath path, SvgStyle style, float opacity, Pen pen)

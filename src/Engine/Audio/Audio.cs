@@ -28,7 +28,8 @@ public static unsafe class Audio
     /// <summary>Fades out and pauses all sound, or resumes it.</summary>
     internal static void SetPaused(bool paused)
     {
-        isPaused = Mixer.IsPaused = paused;
+        isPaused = paused;
+        Mixer.IsPaused = paused;
         if (!paused) SetDevicePaused(false);
     }
 
@@ -41,7 +42,8 @@ public static unsafe class Audio
 
     static void Clear()
     {
-        Volume = MusicVolume = 1;
+        Volume = 1;
+        MusicVolume = 1;
         SetPaused(false);
         Mixer.Clear();
     }

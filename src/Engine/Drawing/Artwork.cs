@@ -55,7 +55,8 @@ sealed class Artwork(SKPicture picture, SKRect area, SKRect ink)
     {
         RequestedScale = 0;
         var ready = prerendered;
-        return ready?.Scale == scale && Interlocked.CompareExchange(ref prerendered, null, ready) == ready ? ready.Image : Draw(scale);
+        if (ready?.Scale == scale && Interlocked.CompareExchange(ref prerendered, null, ready) == ready) return ready.Image;
+        return Draw(scale);
     }
 
     /// <summary>

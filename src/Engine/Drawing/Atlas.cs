@@ -99,8 +99,14 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         var step = StepOf(scale);
         var region = RegionOf(art, step);
         if (region == null || region.Scale != ScaleOf(step, art)) region = AddOrRequest(art, step, isNeeded);
-        region?.LastUse = region.Sheet.LastUse = now;
+        if (region != null) MarkUsed(region);
         return region;
+    }
+
+    void MarkUsed(AtlasRegion region)
+    {
+        region.LastUse = now;
+        region.Sheet.LastUse = now;
     }
 
     /// <summary>
@@ -108,24 +114,32 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     /// </summary>
     AtlasRegion? AddOrRequest(Artwork art, int step, bool isNeeded)
     {
-        var scale = ScaleOf(step, art);
         if (isSynchronous) return Add(art, step);
+        var scale = ScaleOf(step, art);
         var fallback = Nearest(art, step);
         var isReady = art.IsReady(scale);
         // The very first frames are worth waiting for.
         var mayWait = frame <= FirstFrames || waitTimer.Elapsed.TotalMilliseconds < MaxWait;
         isNeeded |= waitTimer.Elapsed.TotalMilliseconds < MaxWaitForMissing;
         if (isReady && (mayWait || fallback == null)) return AddNow(art, step);
+
         if (fallback == null && (mayWait || isNeeded))
         {
-            var takesLong = !mayWait
-                || (frame > FirstFrames && !art.IsShortLived && MathF.Max(art.Area.Width, art.Area.Height) * scale > MaxQuickSize);
-            var quickStep = art.IsReady(ScaleOf(PlainStep, art)) ? PlainStep : takesLong ? PreviewStep : step;
+            var quickStep = QuickStepFor(art, step, mayWait);
             fallback = AddNow(art, quickStep);
             if (quickStep == step) return fallback;
         }
         if (!isReady) DrawingAhead.Request(art, scale);
         return fallback;
+    }
+
+    /// <summary>Returns the step at which a missing drawing can be shown without a long wait.</summary>
+    int QuickStepFor(Artwork art, int step, bool mayWait)
+    {
+        if (art.IsReady(ScaleOf(PlainStep, art))) return PlainStep;
+        if (!mayWait) return PreviewStep;
+        if (frame <= FirstFrames || art.IsShortLived) return step;
+        return MathF.Max(art.Area.Width, art.Area.Height) * ScaleOf(step, art) > MaxQuickSize ? PreviewStep : step;
     }
 
     AtlasRegion AddNow(Artwork art, int step)
@@ -170,8 +184,7 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
                 art.DiscardPrerendered();
                 continue;
             }
-            var region = Add(art, step);
-            region.LastUse = region.Sheet.LastUse = now;
+            MarkUsed(Add(art, step));
             budget -= art.Area.Width * art.Area.Height * scale * scale;
         }
     }

@@ -14,11 +14,12 @@ sealed partial class CanvasPainter
     public override void Sprite(Sprite sprite, Box area, Color tint, bool flipX = false, bool flipY = false)
     {
         var size = sprite.Source.Area.Size;
-        var x = area.Width / size.Width;
-        var y = area.Height / size.Height;
         var from = sprite.Source.Area.Location;
-        var toSpace = new Matrix3x2(flipX ? -x : x, 0, 0, flipY ? y : -y,
-            flipX ? area.Right + from.X * x : area.X - from.X * x, flipY ? area.Y - from.Y * y : area.Top + from.Y * y);
+        var scaleX = area.Width / size.Width;
+        var scaleY = area.Height / size.Height;
+        var left = flipX ? area.Right + from.X * scaleX : area.X - from.X * scaleX;
+        var top = flipY ? area.Y - from.Y * scaleY : area.Top + from.Y * scaleY;
+        var toSpace = new Matrix3x2(flipX ? -scaleX : scaleX, 0, 0, flipY ? scaleY : -scaleY, left, top);
         Draw(sprite.Source, toSpace * matrix, tint);
     }
 
@@ -38,6 +39,7 @@ sealed partial class CanvasPainter
         var drawing = sprite.Source.Area;
         var fit = MathF.Min(borderScale, MathF.Min(area.Width / (border.Left + border.Right), area.Height / (border.Bottom + border.Top)));
         if (atlas.Find(sprite.Source, PixelsPerUnit * fit) is not { } region) return;
+
         // Grid lines from the left and from the top; a clear pixel around the whole grid smooths its edge.
         var clear = 1 / region.Scale;
         var space = 1 / PixelsPerUnit;
@@ -55,15 +57,15 @@ sealed partial class CanvasPainter
         }
         Widen(x, space);
         Widen(y, space);
+
         for (var row = 0; row < 3; row++)
         {
             for (var column = 0; column < 3; column++)
             {
-                if (withCenter || row != 1 || column != 1)
-                {
-                    DrawPart(region, new Vector2(u[column], v[row]), new Vector2(u[column + 1], v[row + 1]),
-                        new Vector2(x[column], y[row]), new Vector2(x[column + 1], y[row + 1]), toTarget, tint);
-                }
+                var isCenter = row == 1 && column == 1;
+                if (isCenter && !withCenter) continue;
+                DrawPart(region, new Vector2(u[column], v[row]), new Vector2(u[column + 1], v[row + 1]),
+                    new Vector2(x[column], y[row]), new Vector2(x[column + 1], y[row + 1]), toTarget, tint);
             }
         }
     }

@@ -10,6 +10,7 @@ static class Dots
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(image);
         var spot = new List<(int Index, uint Previous)>();
+        ReadOnlySpan<int> neighbours = [-1, 1, -width, width];
         for (var i = width; i < pixels.Length; i++)
         {
             // Every spot begins with a row that is closed on both sides and above.
@@ -21,8 +22,7 @@ static class Dots
             FillPixel(i, pixels);
             for (var next = 0; next < spot.Count && spot.Count <= maxPixels; next++)
             {
-                foreach (var offset in (ReadOnlySpan<int>)[-1, 1, -width, width])
-                    FillPixel(spot[next].Index + offset, pixels);
+                foreach (var offset in neighbours) FillPixel(spot[next].Index + offset, pixels);
             }
             if (spot.Count <= maxPixels) continue;
             foreach (var (index, previous) in spot) pixels[index] = previous;

@@ -32,7 +32,7 @@ public sealed class LineRenderer : Renderer
             return;
         }
         ribbon ??= new Ribbon();
-        ribbon.Draw(painter, points, Closed, Width, Width, Sprite, TileLength > 0 ? TileLength : Width * Sprite.Size.X / Sprite.Size.Y,
-            Offset, Tint);
+        var tileLength = TileLength > 0 ? TileLength : Width * Sprite.Size.X / Sprite.Size.Y;
+        ribbon.Draw(painter, points, Closed, Width, Width, Sprite, tileLength, Offset, Tint);
     }
 }

@@ -62,13 +62,20 @@ public sealed class Particles : Renderer
     /// <summary>Number of particles that are currently flying.</summary>
     public int Count { get; private set; }
 
-    public override Box LocalBounds =>
-        !StayBehind ? bounds : Matrix3x2.Invert(Owner.RenderMatrix, out var inverse) ? bounds.Transform(inverse) : default;
+    public override Box LocalBounds
+    {
+        get
+        {
+            if (!StayBehind) return bounds;
+            return Matrix3x2.Invert(Owner.RenderMatrix, out var inverse) ? bounds.Transform(inverse) : default;
+        }
+    }
 
     public void Play()
     {
         IsPlaying = true;
-        age = due = 0;
+        age = 0;
+        due = 0;
         Emit(Burst);
     }
 
@@ -125,6 +132,7 @@ public sealed class Particles : Renderer
             var tint = Tint * particle.Color;
             tint = tint.WithAlpha(tint.A * AlphaOverLife.At(progress));
             if (size <= 0 || tint.A <= 0) continue;
+
             var angle = particle.Angle * (MathF.PI / 180) + (FacesVelocity ? MathF.Atan2(-particle.Velocity.X, particle.Velocity.Y) : 0);
             painter.Matrix = Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(particle.Position) * toTarget;
             if (particle.Sprite is { } sprite)

@@ -12,7 +12,7 @@ sealed class RigFigure
 
     readonly Dictionary<string, RigAnimation> animations = [];
 
-    static RigFigure() => Statics.OnReset(() => { lock (figures) { figures.Clear(); parts.Clear(); } });
+    static RigFigure() => Statics.OnReset(Clear);
 
     /// <summary>Creates the figure of a drawing without bones.</summary>
     RigFigure(Vector2 size) => Size = size;
@@ -20,7 +20,7 @@ sealed class RigFigure
     RigFigure(string text)
     {
         using var file = JsonDocument.Parse(text);
-        Size = Pair(file.RootElement.GetProperty("size"), 0);
+        Size = Pair(file.RootElement.GetProperty("size"));
         var bones = file.RootElement.GetProperty("bones");
         Bones = Sorted(bones);
         foreach (var animation in file.RootElement.GetProperty("animations").EnumerateObject())
@@ -69,10 +69,12 @@ sealed class RigFigure
             if (parts.TryGetValue(drawing, out var cached)) return cached;
             return parts[drawing] = Bones.Length == 0
                 ? [new RigPart(Assets.Sprite(drawing), -1)]
-                : [.. Assets.GroupsIn(drawing)
-                .Select(id => new RigPart(Assets.Sprite($"{drawing}#{id}"), Array.FindIndex(Bones, b => b.Name == id)))];
+                : [.. Assets.GroupsIn(drawing).Select(group => ReadPart(drawing, group))];
         }
     }
+
+    RigPart ReadPart(string drawing, string group) =>
+        new(Assets.Sprite($"{drawing}#{group}"), Array.FindIndex(Bones, b => b.Name == group));
 
     RigBone[] Sorted(JsonElement bones)
     {
@@ -87,13 +89,22 @@ sealed class RigFigure
             if (depth > 100) throw new FormatException($"bone {name} is its own ancestor");
             var bone = bones.GetProperty(name);
             var parent = bone.TryGetProperty("parent", out var parentName) ? Add(parentName.GetString()!, depth + 1) : -1;
-            var pivot = Pair(bone.GetProperty("pivot"), 0);
+            var pivot = Pair(bone.GetProperty("pivot"));
             sorted.Add(new RigBone(name, parent, new Vector2(pivot.X - Size.X / 2, Size.Y / 2 - pivot.Y)));
             return sorted.Count - 1;
         }
     }
 
-    static Vector2 Pair(JsonElement numbers, int from) => new(numbers[from].GetSingle(), numbers[from + 1].GetSingle());
+    static Vector2 Pair(JsonElement numbers) => new(numbers[0].GetSingle(), numbers[1].GetSingle());
+
+    static void Clear()
+    {
+        lock (figures)
+        {
+            figures.Clear();
+            parts.Clear();
+        }
+    }
 }
 
 /// <summary>A joint; the parent is an index, -1 for none.</summary>

@@ -27,14 +27,24 @@ public sealed class RigRenderer : Renderer
     public string Figure
     {
         get => figurePath;
-        set { if (value != figurePath) { figurePath = value; figure = null; } }
+        set
+        {
+            if (value == figurePath) return;
+            figurePath = value;
+            figure = null;
+        }
     }
 
     /// <summary>Costume of the figure: "" shows the plain drawing, "skin-1" uses hero.skin-1.svg.</summary>
     public string Skin
     {
         get => skin;
-        set { if (value != skin) { skin = value; figure = null; } }
+        set
+        {
+            if (value == skin) return;
+            skin = value;
+            figure = null;
+        }
     }
 
     /// <summary>Speed of all tracks.</summary>
@@ -214,8 +224,11 @@ public sealed class RigRenderer : Renderer
             if (lane.Current != current) return;
         }
         if (hasEnded && lane.Queue.Count == 0 && lane.Animation == null) lane.Clear();
-        if (lane.Queue.Count == 0 || !(lane.Queue[0].Delay is { } delay ? delay <= 1e-4f : hasEnded)) return;
+        if (lane.Queue.Count == 0) return;
+
         var next = lane.Queue[0];
+        var isDue = next.Delay is { } delay ? delay <= 1e-4f : hasEnded;
+        if (!isDue) return;
         lane.Queue.RemoveAt(0);
         Begin(track, next);
     }
@@ -227,9 +240,9 @@ public sealed class RigRenderer : Renderer
         var from = current.Time;
         var to = from + step;
         var hasEnded = to >= animation.Length - 1e-4f;
-        current.Time = !hasEnded
-            ? to
-            : current.Loop && animation.Length > 0 ? MathF.Max(to - animation.Length, 0) % animation.Length : animation.Length;
+        if (!hasEnded) current.Time = to;
+        else if (current.Loop && animation.Length > 0) current.Time = MathF.Max(to - animation.Length, 0) % animation.Length;
+        else current.Time = animation.Length;
         current.IsDone = hasEnded && !current.Loop;
         if (EventPassed != null) RaiseEvents(animation, from, to, current.Loop);
         if (!hasEnded) return false;

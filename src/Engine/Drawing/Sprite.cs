@@ -109,13 +109,17 @@ public sealed class Sprite
                 }
             }
             if (last < 0) continue;
-            foreach (var corner in (ReadOnlySpan<Vector2>)[new(first, y), new(first, y + 1), new(last + 1, y), new(last + 1, y + 1)])
-                edge.Add(new Vector2(corner.X / width, 1 - corner.Y / height));
+            Add(first, y);
+            Add(first, y + 1);
+            Add(last + 1, y);
+            Add(last + 1, y + 1);
         }
         if (edge.Count == 0) return [Vector2.Zero, Vector2.UnitX, Vector2.One, Vector2.UnitY];
         var hull = Outlines.ConvexHull(edge);
         Outlines.Simplify(hull, MaxCorners);
         return [.. hull];
+
+        void Add(float x, float y) => edge.Add(new Vector2(x / width, 1 - y / height));
     }
 
     /// <summary>Decodes a PNG, JPEG or WebP image, on any thread; returns null if it is damaged or too large for this game.</summary>

@@ -57,6 +57,7 @@ sealed class SpriteRun
         canvas.DrawTriangles(positions.AsSpan(0, cornerCount), textureCoordinates.AsSpan(0, cornerCount), colors.AsSpan(0, cornerCount),
             indices.AsSpan(0, indexCount), paint);
         paint.Shader = null;
-        cornerCount = indexCount = 0;
+        cornerCount = 0;
+        indexCount = 0;
     }
 }

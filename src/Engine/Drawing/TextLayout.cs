@@ -133,7 +133,11 @@ sealed class TextLayout(TextStyle style)
             if (tag < 0) break;
             if (tag > 0) yield return (text[..tag], color);
             var end = text.IndexOf('>', tag);
-            if (end < 0) { text = text[tag..]; break; }
+            if (end < 0)
+            {
+                text = text[tag..];
+                break;
+            }
             color = color == null ? ColorOf(text[(tag + open.Length)..end]) : null;
             text = text[(end + 1)..];
         }

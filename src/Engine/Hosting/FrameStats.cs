@@ -12,7 +12,8 @@ sealed class FrameStats
 
     readonly Stopwatch clock = Stopwatch.StartNew();
     TextBlock? text;
-    double stepStart, stepEnd, drawEnd, stepTime, drawTime, presentTime, maxFrameTime, periodStart;
+    double periodStart, stepStart, stepEnd, drawEnd;
+    double stepTime, drawTime, presentTime, maxFrameTime;
     int frames;
 
     public bool IsShown { get; set; }
@@ -37,12 +38,9 @@ sealed class FrameStats
         presentTime += now - drawEnd;
         maxFrameTime = Math.Max(maxFrameTime, now - stepStart);
         frames++;
-        if (now - periodStart < Period * 1000) return;
-        if (IsShown)
-        {
-            text = TextBlock.Of(string.Create(CultureInfo.InvariantCulture,
-                $"{frames * 1000 / (now - periodStart):0} frames/s\ngame {stepTime / frames:0.0} ms\ndraw {drawTime / frames:0.0} ms\nshow {presentTime / frames:0.0} ms\nlongest {maxFrameTime:0.0} ms\n{drawCalls} draw calls\n{Count(Scenes.RootList)} objects"), style);
-        }
+        var period = now - periodStart;
+        if (period < Period * 1000) return;
+        if (IsShown) text = TextBlock.Of(Describe(period, drawCalls), style);
         frames = 0;
         maxFrameTime = 0;
         presentTime = 0;
@@ -60,6 +58,16 @@ sealed class FrameStats
         painter.Grey = 0;
         painter.Text(text, new Vector2(20, Canvas.Size.Y - 20), Color.White);
     }
+
+    string Describe(double period, int drawCalls) => string.Create(CultureInfo.InvariantCulture, $"""
+        {frames * 1000 / period:0} frames/s
+        game {stepTime / frames:0.0} ms
+        draw {drawTime / frames:0.0} ms
+        show {presentTime / frames:0.0} ms
+        longest {maxFrameTime:0.0} ms
+        {drawCalls} draw calls
+        {Count(Scenes.RootList)} objects
+        """);
 
     static int Count(List<SceneObject> objects)
     {

@@ -83,8 +83,14 @@ public sealed class HeadlessHost : IDisposable
         Statics.Reset();
         SynchronizationContext.SetSynchronizationContext(null);
         if (tempFolder == null) return;
-        try { Directory.Delete(tempFolder, recursive: true); }
-        catch (IOException e) { Log.Warn($"can't delete the temporary folder: {e.Message}"); }
+        try
+        {
+            Directory.Delete(tempFolder, recursive: true);
+        }
+        catch (IOException e)
+        {
+            Log.Warn($"can't delete the temporary folder: {e.Message}");
+        }
     }
 
     /// <summary>

@@ -44,8 +44,15 @@ public static class MainLoop
         IsPlayerAway &= !Input.HasNewTouch;
         Pointers.Deliver();
         Lifecycle.StartNewComponents();
-        for (accumulator += Time.Delta; accumulator >= Time.FixedStep - 1e-5f; accumulator -= Time.FixedStep) FixedStep();
+
+        accumulator += Time.Delta;
+        while (accumulator >= Time.FixedStep - 1e-5f)
+        {
+            FixedStep();
+            accumulator -= Time.FixedStep;
+        }
         Time.StepFraction = Math.Clamp(accumulator / Time.FixedStep, 0, 1);
+
         Lifecycle.Frame();
         Routines.Advance(fixedStep: false);
         Tweens.Advance();
@@ -53,6 +60,7 @@ public static class MainLoop
         Lifecycle.StartNewComponents();
         Lifecycle.LateFrame();
         Lifecycle.DestroyPending();
+
         // A scene opened now is started in the next frame, so that no frame does all the work.
         for (var i = Loads.Count - 1; i >= 0; i--)
         {
@@ -138,7 +146,8 @@ public static class MainLoop
 
     static void Clear()
     {
-        IsSuspended = IsPlayerAway = false;
+        IsSuspended = false;
+        IsPlayerAway = false;
         pausedWorld = null;
         accumulator = 0;
         failure = null;

@@ -39,8 +39,14 @@ static partial class NativeMemory
     static void Try(Action call)
     {
         if (!OperatingSystem.IsLinux()) return;
-        try { call(); }
-        catch (EntryPointNotFoundException) { /* Another C library, which has no such settings. */ }
+        try
+        {
+            call();
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Another C library, which has no such settings.
+        }
     }
 
     [LibraryImport("libc", EntryPoint = "mallopt")]

@@ -17,6 +17,7 @@ public sealed unsafe class WindowHost : IDisposable
     const float IconSize = 128;
     const int FramesBetweenChecks = 60;
 
+    static readonly PosixSignal[] closingSignals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
     static WindowHost? current;
 
     readonly string title;
@@ -62,8 +63,7 @@ public sealed unsafe class WindowHost : IDisposable
 
         Locale.Read();
         MainThread.UseCurrentThread();
-        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
-            signals.Add(PosixSignalRegistration.Create(signal, c => { c.Cancel = true; Close(); }));
+        foreach (var signal in closingSignals) signals.Add(PosixSignalRegistration.Create(signal, CloseOnSignal));
         Screen.TakeScreenshot = TakeScreenshot;
         current = this;
         SDL_AddEventWatch(&RedrawWhenExposed, 0);
@@ -80,6 +80,13 @@ public sealed unsafe class WindowHost : IDisposable
     }
 
     public void Close() => isClosing = true;
+
+    /// <summary>Closes the game properly, where the system would end it at once.</summary>
+    void CloseOnSignal(PosixSignalContext context)
+    {
+        context.Cancel = true;
+        Close();
+    }
 
     /// <summary>Shows a text in a system message box, and waits until it is closed.</summary>
     public static void ShowMessage(string title, string text) =>

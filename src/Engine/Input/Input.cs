@@ -127,8 +127,10 @@ public static class Input
         HeldKeys.Clear();
         PressedKeys.Clear();
         nextKeys.Clear();
-        nextWheel = Wheel = Vector2.Zero;
-        nextTyped = Typed = "";
+        nextWheel = Vector2.Zero;
+        Wheel = Vector2.Zero;
+        nextTyped = "";
+        Typed = "";
     }
 
     /// <summary>Returns the index of a finger in the list of touches, or -1.</summary>

@@ -3,23 +3,26 @@ namespace Engine;
 /// <summary>Arithmetic on closed outlines whose corners run counter-clockwise.</summary>
 static class Outlines
 {
-    /// <summary>Returns the convex hull of some points.</summary>
+    /// <summary>Returns the convex hull of some points; their list is reordered.</summary>
     public static List<Vector2> ConvexHull(List<Vector2> points)
     {
         points.Sort(static (a, b) => a.X != b.X ? a.X.CompareTo(b.X) : a.Y.CompareTo(b.Y));
         var hull = new List<Vector2>();
-        foreach (var isUpper in (ReadOnlySpan<bool>)[false, true])
+        AddHalf();
+        points.Reverse();
+        AddHalf();
+        return hull;
+
+        void AddHalf()
         {
             var start = hull.Count;
-            for (var i = 0; i < points.Count; i++)
+            foreach (var point in points)
             {
-                var point = points[isUpper ? points.Count - 1 - i : i];
                 while (hull.Count >= start + 2 && Turn(hull[^2], hull[^1], point) <= 0) hull.RemoveAt(hull.Count - 1);
                 hull.Add(point);
             }
             hull.RemoveAt(hull.Count - 1);
         }
-        return hull;
     }
 
     /// <summary>Removes the corners that change the area least.</summary>
@@ -31,8 +34,9 @@ static class Outlines
             var area = float.MaxValue;
             for (var i = 0; i < outline.Count; i++)
             {
-                var lostArea = MathF.Abs(Turn(outline[(i + outline.Count - 1) % outline.Count], outline[i],
-                    outline[(i + 1) % outline.Count]));
+                var previous = outline[(i + outline.Count - 1) % outline.Count];
+                var next = outline[(i + 1) % outline.Count];
+                var lostArea = MathF.Abs(Turn(previous, outline[i], next));
                 if (lostArea < area)
                 {
                     smallest = i;
@@ -55,7 +59,10 @@ static class Outlines
     {
         const float rounding = 1e-4f;
         for (var i = 0; i < outline.Length; i++)
-            if (Turn(outline[i], outline[(i + 1) % outline.Length], point) < -rounding) return false;
+        {
+            if (Turn(outline[i], outline[(i + 1) % outline.Length], point) < -rounding)
+                return false;
+        }
         return true;
     }
 

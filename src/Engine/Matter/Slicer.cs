@@ -23,7 +23,11 @@ public static class Slicer
     /// <summary>Area of the second piece of the latest cut, in square units; 0 before the first cut.</summary>
     public static float SecondArea { get; private set; }
 
-    public static void ResetAreas() => FirstArea = SecondArea = 0;
+    public static void ResetAreas()
+    {
+        FirstArea = 0;
+        SecondArea = 0;
+    }
 
     /// <summary>
     /// Cuts from one world point to another, optionally only an object and its descendants; returns how many objects were cut.
@@ -33,11 +37,10 @@ public static class Slicer
         var count = 0;
         foreach (var target in Sliceable.All.ToArray())
         {
-            if (!target.IsCut && target.IsLive && (within == null || target.Owner.IsWithin(within)) && Cut(target, from, to) is { } cut)
-            {
-                count++;
-                cuts?.Add(cut);
-            }
+            if (target.IsCut || !target.IsLive || (within != null && !target.Owner.IsWithin(within))) continue;
+            if (Cut(target, from, to) is not { } cut) continue;
+            count++;
+            cuts?.Add(cut);
         }
         return count;
     }
@@ -65,8 +68,9 @@ public static class Slicer
         FirstArea = firstArea * MathF.Abs(scale);
         SecondArea = secondArea * MathF.Abs(scale);
         var fraction = firstArea / (firstArea + secondArea);
-        return new SliceRecord(item, CreatePiece(target, shape, first, from, to, fraction),
-            CreatePiece(target, shape, second, to, from, 1 - fraction), FirstArea, SecondArea);
+        var firstPiece = CreatePiece(target, shape, first, from, to, fraction);
+        var secondPiece = CreatePiece(target, shape, second, to, from, 1 - fraction);
+        return new SliceRecord(item, firstPiece, secondPiece, FirstArea, SecondArea);
     }
 
     static SceneObject CreatePiece(Sliceable source, PieceShape shape, Vector2[] outline, Vector2 from, Vector2 to, float fraction)
@@ -116,12 +120,10 @@ public static class Slicer
         piece.Add<PolygonCollider>(c =>
         {
             c.Corners = outline;
-            if (collider != null)
-            {
-                c.IsTrigger = collider.IsTrigger;
-                c.Friction = collider.Friction;
-                c.Bounce = collider.Bounce;
-            }
+            if (collider == null) return;
+            c.IsTrigger = collider.IsTrigger;
+            c.Friction = collider.Friction;
+            c.Bounce = collider.Bounce;
         });
     }
 

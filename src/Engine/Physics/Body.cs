@@ -11,7 +11,16 @@ public sealed class Body : Component
 {
     internal RigidBody? Rigid { get; private set; }
 
-    public BodyKind Kind { get; set { if (field != value) { field = value; Apply(); } } } = BodyKind.Dynamic;
+    public BodyKind Kind
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Apply();
+        }
+    } = BodyKind.Dynamic;
 
     public Vector2 Velocity
     {
@@ -58,7 +67,8 @@ public sealed class Body : Component
     {
         var velocity = Velocity;
         var spin = Spin;
-        Owner.Rigid = Rigid = new RigidBody(Owner, this);
+        Rigid = new RigidBody(Owner, this);
+        Owner.Rigid = Rigid;
         Velocity = velocity;
         Spin = spin;
     }
@@ -69,7 +79,8 @@ public sealed class Body : Component
     protected override void OnDestroy()
     {
         Rigid?.Remove();
-        Owner.Rigid = Rigid = null;
+        Rigid = null;
+        Owner.Rigid = null;
     }
 
     void Apply()

@@ -5,15 +5,15 @@ static class DrawOrder
 {
     public static bool IsAbove(SceneObject item, SceneObject other)
     {
-        var own = Renderer(item);
-        var its = Renderer(other);
-        var byLayer = (own?.SortingLayer ?? 0).CompareTo(its?.SortingLayer ?? 0);
+        var renderer = RendererOf(item);
+        var otherRenderer = RendererOf(other);
+        var byLayer = (renderer?.SortingLayer ?? 0).CompareTo(otherRenderer?.SortingLayer ?? 0);
         if (byLayer != 0) return byLayer > 0;
-        var byOrder = (own?.SortingOrder ?? 0).CompareTo(its?.SortingOrder ?? 0);
+        var byOrder = (renderer?.SortingOrder ?? 0).CompareTo(otherRenderer?.SortingOrder ?? 0);
         return byOrder != 0 ? byOrder > 0 : IsLaterInTree(item, other);
     }
 
-    static Renderer? Renderer(SceneObject item) => item.FindBelow<Renderer>() ?? item.FindAbove<Renderer>();
+    static Renderer? RendererOf(SceneObject item) => item.FindBelow<Renderer>() ?? item.FindAbove<Renderer>();
 
     static bool IsLaterInTree(SceneObject item, SceneObject other)
     {

@@ -9,7 +9,11 @@ public static partial class Physics
     static readonly List<ContactPair> changedPairs = [];
     static readonly List<ContactPair> detectedPairs = [];
     static readonly List<Fixture> nearby = [];
-    static readonly QueryReportFixtureDelegate gatherNearby = static fixture => { nearby.Add(fixture); return true; };
+    static readonly QueryReportFixtureDelegate gatherNearby = static fixture =>
+    {
+        nearby.Add(fixture);
+        return true;
+    };
     static long stepNumber;
 
     static bool BeginContact(nkast.Aether.Physics2D.Dynamics.Contacts.Contact contact)
@@ -99,7 +103,11 @@ public static partial class Physics
     {
         isSwapped = a.Number > b.Number;
         if (isSwapped) (a, b) = (b, a);
-        if (!pairs.TryGetValue((a, b), out var pair)) pairs[(a, b)] = pair = new ContactPair(a, b);
+        if (!pairs.TryGetValue((a, b), out var pair))
+        {
+            pair = new ContactPair(a, b);
+            pairs[(a, b)] = pair;
+        }
         MarkChanged(pair);
         return pair;
     }
@@ -111,11 +119,9 @@ public static partial class Physics
         changedPairs.Add(pair);
     }
 
-    static void BeginWithoutPoint(ContactPair pair, Collider a, Collider b)
-    {
-        BeginWithin(pair, a, b, BoundsOf(a), BoundsOf(b));
-    }
+    static void BeginWithoutPoint(ContactPair pair, Collider a, Collider b) => BeginWithin(pair, a, b, BoundsOf(a), BoundsOf(b));
 
+    /// <summary>Begins a contact in the middle of the area where the bounds of both colliders overlap.</summary>
     static void BeginWithin(ContactPair pair, Collider a, Collider b, AABB first, AABB second)
     {
         var min = Vector2.Max(first.LowerBound.ToEngine(), second.LowerBound.ToEngine());

@@ -1,6 +1,7 @@
 using nkast.Aether.Physics2D.Collision;
 using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Dynamics;
+using Vector2 = System.Numerics.Vector2;
 
 namespace Engine;
 
@@ -22,7 +23,7 @@ public static partial class Physics
         }
     }
 
-    static void FindPassed(Collider collider, RigidBody body, Fixture fixture, (System.Numerics.Vector2 Position, float Angle) from)
+    static void FindPassed(Collider collider, RigidBody body, Fixture fixture, (Vector2 Position, float Angle) from)
     {
         var start = new Transform(from.Position.ToSolver(), from.Angle);
         for (var i = 0; i < fixture.ProxyCount; i++)

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using nkast.Aether.Physics2D.Collision;
 using nkast.Aether.Physics2D.Collision.Shapes;
 using nkast.Aether.Physics2D.Common;
@@ -94,9 +95,9 @@ public static partial class Physics
         world.QueryAABB(gatherNearby, ref bounds);
     }
 
-    static bool IsOn(uint layers, Fixture fixture, out Collider collider)
+    static bool IsOn(uint layers, Fixture fixture, [NotNullWhen(true)] out Collider? collider)
     {
-        collider = (fixture.Tag as Collider)!;
+        collider = fixture.Tag as Collider;
         return collider != null && (layers >> collider.Owner.Layer & 1) != 0;
     }
 }

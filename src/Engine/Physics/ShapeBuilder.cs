@@ -3,26 +3,27 @@ using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Common.ConvexHull;
 using nkast.Aether.Physics2D.Common.Decomposition;
 using nkast.Aether.Physics2D.Dynamics;
+using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
+using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
+using Vector2 = System.Numerics.Vector2;
 
 namespace Engine;
 
 /// <summary>
 /// Adds the shapes of a collider to a solver body, transformed to the body's space. Shapes that are too small to touch are left out.
 /// </summary>
-readonly ref struct ShapeBuilder(nkast.Aether.Physics2D.Dynamics.Body solver, Matrix3x2 matrix, System.Numerics.Vector2 offset,
-    List<Fixture> fixtures)
+readonly ref struct ShapeBuilder(SolverBody solver, Matrix3x2 matrix, Vector2 offset, List<Fixture> fixtures)
 {
     const float MinSize = 0.01f;
     const int MaxCorners = 8;
 
-    public void Circle(float radius, System.Numerics.Vector2 center = default)
+    public void Circle(float radius, Vector2 center = default)
     {
-        var scale = MathF.Max(new System.Numerics.Vector2(matrix.M11, matrix.M12).Length(),
-            new System.Numerics.Vector2(matrix.M21, matrix.M22).Length());
+        var scale = MathF.Max(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length());
         if (radius * scale >= MinSize / 2) Add(new CircleShape(radius * scale, 1) { Position = ToBody(center) });
     }
 
-    public void Polygon(ReadOnlySpan<System.Numerics.Vector2> corners)
+    public void Polygon(ReadOnlySpan<Vector2> corners)
     {
         var outline = Outline(corners);
         // The solver can't partition an outline that crosses itself.
@@ -43,7 +44,7 @@ readonly ref struct ShapeBuilder(nkast.Aether.Physics2D.Dynamics.Body solver, Ma
         }
     }
 
-    Vertices Outline(ReadOnlySpan<System.Numerics.Vector2> points)
+    Vertices Outline(ReadOnlySpan<Vector2> points)
     {
         var outline = new Vertices(points.Length);
         foreach (var point in points)
@@ -54,8 +55,7 @@ readonly ref struct ShapeBuilder(nkast.Aether.Physics2D.Dynamics.Body solver, Ma
         return outline;
     }
 
-    nkast.Aether.Physics2D.Common.Vector2 ToBody(System.Numerics.Vector2 point) =>
-        System.Numerics.Vector2.Transform(point + offset, matrix).ToSolver();
+    SolverVector ToBody(Vector2 point) => Vector2.Transform(point + offset, matrix).ToSolver();
 
     void Add(Shape shape) => fixtures.Add(solver.CreateFixture(shape));
 }

@@ -49,10 +49,15 @@ sealed class Cloning(bool withListeners)
     void CopyValue(Value value, object from, object to)
     {
         var original = value.Read(from);
+        var current = value.Read(to);
+        if (value.Write == null)
+        {
+            var isShared = ReferenceEquals(current, original);
+            if (!isShared) Fill(current as IList, original as IList);
+            return;
+        }
         var copy = CopyOf(original);
-        if (value.Write == null && ReferenceEquals(value.Read(to), original)) return;
-        if (value.Write == null) Fill(value.Read(to) as IList, original as IList);
-        else if (!Equals(value.Read(to), copy)) value.Write(to, copy);
+        if (!Equals(current, copy)) value.Write(to, copy);
     }
 
     void Fill(IList? list, IList? source)
@@ -78,13 +83,17 @@ sealed class Cloning(bool withListeners)
                 Fill(newList, list);
                 return newList;
             case Delegate listener:
-                return Delegate.Combine([.. listener.GetInvocationList().Select(handler =>
-                    handler.Target != null && copies.TryGetValue(handler.Target, out var target)
-                        ? Delegate.CreateDelegate(handler.GetType(), target, handler.Method) : handler)]);
+                return Delegate.Combine([.. listener.GetInvocationList().Select(Redirect)]);
             default:
                 return value;
         }
     }
+
+    /// <summary>Returns a handler that calls the copy of its target, or the same handler if its target wasn't copied.</summary>
+    Delegate Redirect(Delegate handler) =>
+        handler.Target != null && copies.TryGetValue(handler.Target, out var target)
+            ? Delegate.CreateDelegate(handler.GetType(), target, handler.Method)
+            : handler;
 
     IEnumerable<Value> ValuesOf(Type type) =>
         values.GetOrAdd(type, FindValues).Where(v => withListeners || !typeof(Delegate).IsAssignableFrom(v.Type));
@@ -101,17 +110,17 @@ sealed class Cloning(bool withListeners)
             }
             foreach (var property in level.GetProperties(Declared))
             {
-                if (property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPrivate: false, IsFamily: false })
-                {
-                    if (property.SetMethod is { IsPrivate: false, IsFamily: false })
-                        found.Add(new Value(property.PropertyType, property.GetValue, property.SetValue));
-                    else if (property.SetMethod == null && typeof(IList).IsAssignableFrom(property.PropertyType))
-                        found.Add(new Value(property.PropertyType, property.GetValue, null));
-                }
+                if (property.GetIndexParameters().Length > 0 || !IsAccessible(property.GetMethod)) continue;
+                if (IsAccessible(property.SetMethod))
+                    found.Add(new Value(property.PropertyType, property.GetValue, property.SetValue));
+                else if (property.SetMethod == null && typeof(IList).IsAssignableFrom(property.PropertyType))
+                    found.Add(new Value(property.PropertyType, property.GetValue, null));
             }
         }
         return [.. found];
     }
+
+    static bool IsAccessible(MethodInfo? accessor) => accessor is { IsPrivate: false, IsFamily: false };
 
     /// <summary>A field or property that code outside the component can set, or a list that it can fill.</summary>
     sealed record Value(Type Type, Func<object, object?> Read, Action<object, object?>? Write);

@@ -100,7 +100,11 @@ static class Lifecycle
         {
             var component = waitingForStart[i];
             if (component.IsDestroyed || component.Stage != LifeStage.WaitsForStart || IsBeingDestroyed(component.Owner)) continue;
-            if (!component.IsEnabled) { component.Stage = LifeStage.Created; continue; }
+            if (!component.IsEnabled)
+            {
+                component.Stage = LifeStage.Created;
+                continue;
+            }
             component.Stage = LifeStage.Started;
             component.Call(Callback.Start);
         }

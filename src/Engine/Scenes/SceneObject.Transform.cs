@@ -21,31 +21,50 @@ public sealed partial class SceneObject
         get => RectOrNull == null ? localPosition : Rect.PivotPosition;
         set
         {
-            if (RectOrNull != null)
+            if (RectOrNull is { } rect)
             {
-                Rect.AnchoredPosition += value - Rect.PivotPosition;
+                rect.AnchoredPosition += value - rect.PivotPosition;
             }
-            else if (value != localPosition) { localPosition = value; MarkMoved(); }
+            else if (value != localPosition)
+            {
+                localPosition = value;
+                MarkMoved();
+            }
         }
     }
 
     public float LocalRotation
     {
         get => localRotation;
-        set { if (value != localRotation) { localRotation = value; MarkMoved(); } }
+        set
+        {
+            if (value == localRotation) return;
+            localRotation = value;
+            MarkMoved();
+        }
     }
 
     public Vector2 LocalScale
     {
         get => localScale;
-        set { if (value != localScale) { localScale = value; MarkMoved(); } }
+        set
+        {
+            if (value == localScale) return;
+            localScale = value;
+            MarkMoved();
+        }
     }
 
     /// <summary>Extra scale of a pressed button, separate from <see cref="LocalScale"/> so that tweens don't interfere with it.</summary>
     internal float Squeeze
     {
         get => squeeze;
-        set { if (value != squeeze) { squeeze = value; MarkMoved(); } }
+        set
+        {
+            if (value == squeeze) return;
+            squeeze = value;
+            MarkMoved();
+        }
     }
 
     public Vector2 Position
@@ -56,8 +75,18 @@ public sealed partial class SceneObject
 
     public float Rotation
     {
-        get => parent == null ? localRotation : parent.Rotation + localRotation * MathF.Sign(parent.WorldScale.X * parent.WorldScale.Y);
-        set => LocalRotation = parent == null ? value : (value - parent.Rotation) * MathF.Sign(parent.WorldScale.X * parent.WorldScale.Y);
+        get => parent == null ? localRotation : parent.Rotation + localRotation * parent.RotationSign;
+        set => LocalRotation = parent == null ? value : (value - parent.Rotation) * parent.RotationSign;
+    }
+
+    /// <summary>-1 if the object is mirrored, so that its children rotate the other way; otherwise 1.</summary>
+    int RotationSign
+    {
+        get
+        {
+            var scale = WorldScale;
+            return MathF.Sign(scale.X * scale.Y);
+        }
     }
 
     /// <summary>Product of all scales up to the root.</summary>

@@ -42,14 +42,14 @@ public static class DataFolder
     }
 
     public static bool Has(string name) =>
-        StagedFiles.Has(name, out var content) || RefusedFiles.Has(name, out content) ? content != null : File.Exists(PathOf(name));
+        IsInMemory(name, out var content) ? content != null : File.Exists(PathOf(name));
 
     /// <summary>
     /// Returns the file's bytes, or null if there is none. An unreadable file is renamed, so that the game can run without it.
     /// </summary>
     public static byte[]? Read(string name)
     {
-        if (StagedFiles.Has(name, out var content) || RefusedFiles.Has(name, out content)) return content;
+        if (IsInMemory(name, out var content)) return content;
         try
         {
             return File.ReadAllBytes(PathOf(name));
@@ -97,6 +97,10 @@ public static class DataFolder
         if (TryDelete(name)) RefusedFiles.Remove(name);
         else RefusedFiles.Add(name, null);
     }
+
+    /// <summary>Returns whether the latest change to a file isn't at its own path yet, and the content; null if it was deleted.</summary>
+    static bool IsInMemory(string name, out byte[]? content) =>
+        StagedFiles.Has(name, out content) || RefusedFiles.Has(name, out content);
 
     internal static bool TryDelete(string name)
     {
@@ -266,9 +270,8 @@ public static class DataFolder
         const long reservedBytes = 32 << 20;
         try
         {
-            return new DriveInfo(OperatingSystem.IsWindows()
-                ? Path.GetPathRoot(Path.GetFullPath(Root))!
-                : Root).AvailableFreeSpace > reservedBytes;
+            var drive = OperatingSystem.IsWindows() ? Path.GetPathRoot(Path.GetFullPath(Root))! : Root;
+            return new DriveInfo(drive).AvailableFreeSpace > reservedBytes;
         }
         catch (Exception e) when (IsDiskError(e) || e is ArgumentException)
         {

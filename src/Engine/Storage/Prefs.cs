@@ -75,7 +75,11 @@ public static class Prefs
         finally
         {
             batch = null;
-            foreach (var (key, content) in StagedFiles.End()) changes[key] = all[key] = content;
+            foreach (var (key, content) in StagedFiles.End())
+            {
+                all[key] = content;
+                changes[key] = content;
+            }
             if (changes.Count > 0 && SaveChanges(changes)) WriteFiles();
         }
     }

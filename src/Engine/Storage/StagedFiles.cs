@@ -43,10 +43,9 @@ static class StagedFiles
     /// <summary>Returns whether a file is staged and not written yet, and its content.</summary>
     public static bool Has(string name, out byte[]? content)
     {
-        content = null;
-        if ((staged?.TryGetValue(name, out var text) != true && !stored.TryGetValue(name, out text)) || text == null) return false;
-        content = text == Deleted ? null : Convert.FromBase64String(text);
-        return true;
+        var text = staged?.GetValueOrDefault(name) ?? stored.GetValueOrDefault(name);
+        content = text is null or Deleted ? null : Convert.FromBase64String(text);
+        return text != null;
     }
 
     /// <summary>Stops staging files; returns their entries for the store.</summary>

@@ -33,8 +33,14 @@ public static class MainThread
     {
         for (var count = pending.Count; count > 0 && pending.TryDequeue(out var action); count--)
         {
-            try { action(); }
-            catch (Exception e) { Log.Error("posted action failed", e); }
+            try
+            {
+                action();
+            }
+            catch (Exception e)
+            {
+                Log.Error("posted action failed", e);
+            }
         }
     }
 

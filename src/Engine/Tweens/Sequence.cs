@@ -70,9 +70,13 @@ public sealed class Sequence : Tween
         var current = progress * Duration;
         shownTime = current;
         if (current >= previous)
+        {
             for (var i = 0; i < steps.Count && steps[i].At <= current && IsActive; i++) steps[i].Forward(previous, current);
+        }
         else
+        {
             for (var i = steps.Count - 1; i >= 0; i--) steps[i].Backward(previous, current);
+        }
     }
 
     readonly record struct Step(float At, Tween? Tween, Action? Action)

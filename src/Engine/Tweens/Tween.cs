@@ -119,6 +119,7 @@ public abstract class Tween
             Capture();
             started?.Invoke();
         }
+
         var loop = Duration <= 0 ? Math.Max(LoopCount - 1, 0) : (int)(local / Duration + 1e-4);
         if (LoopCount >= 0) loop = Math.Min(loop, LoopCount - 1);
         var progress = Duration <= 0 || time >= TotalTime ? 1 : (float)Math.Clamp((local - loop * (double)Duration) / Duration, 0, 1);
@@ -126,7 +127,9 @@ public abstract class Tween
         while (loop > CurrentLoop + 1 && IsActive) NextLoop(CurrentLoop + 1);
         if (loop != CurrentLoop && IsActive) NextLoop(loop);
         if (!IsActive) return;
-        Show(LoopKind == LoopKind.Yoyo && loop % 2 == 1 ? 1 - progress : progress, LoopKind == LoopKind.Incremental ? loop : 0);
+
+        var isReversed = LoopKind == LoopKind.Yoyo && loop % 2 == 1;
+        Show(isReversed ? 1 - progress : progress, LoopKind == LoopKind.Incremental ? loop : 0);
         stepped?.Invoke();
     }
 

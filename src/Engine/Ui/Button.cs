@@ -46,7 +46,8 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick
     protected override void OnDisable()
     {
         isDown = false;
-        Owner.Squeeze = squeeze = 1;
+        squeeze = 1;
+        Owner.Squeeze = squeeze;
     }
 
     protected override void OnFrame()

@@ -89,10 +89,10 @@ public class Image : Renderer
         else
         {
             var size = Vector2.Max(filled.Size, shortest);
+            var x = Fill == FillMode.RightToLeft ? filled.X : filled.Right - size.X;
+            var y = Fill == FillMode.TopToBottom ? filled.Y : filled.Top - size.Y;
             painter.PushClip(full, MathF.Min(full.Width, full.Height) / 2);
-            painter.Stretched(sprite, new Box(
-                Fill == FillMode.RightToLeft ? filled.X : filled.Right - size.X,
-                Fill == FillMode.TopToBottom ? filled.Y : filled.Top - size.Y, size.X, size.Y), tint, scale, ShowsCenter);
+            painter.Stretched(sprite, new Box(x, y, size.X, size.Y), tint, scale, ShowsCenter);
         }
         painter.PopClip();
     }

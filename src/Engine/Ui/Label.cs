@@ -72,10 +72,13 @@ public sealed class Label : Renderer
         if (Fits(full, maxSize)) return full;
         if (!Wrap)
         {
-            return WithSize(MathF.Max(Style.Size * MathF.Min(maxSize.X / full.Size.X, maxSize.Y / full.Size.Y), SmallestSize),
-            maxSize);
+            var scale = MathF.Min(maxSize.X / full.Size.X, maxSize.Y / full.Size.Y);
+            return WithSize(MathF.Max(Style.Size * scale, SmallestSize), maxSize);
         }
-        float low = SmallestSize, high = Style.Size;
+
+        // The size is found by binary search, as it also decides where the text wraps.
+        var low = SmallestSize;
+        var high = Style.Size;
         var best = WithSize(low, maxSize);
         while (high - low > 1)
         {

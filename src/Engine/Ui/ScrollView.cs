@@ -42,7 +42,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
         {
             Stack.ArrangeChanged();
             if (!Measure(out var content, out var view)) return;
-            Velocity = wheelScroll = Vector2.Zero;
+            StopGliding();
             var delta = OnScrollAxes(new Vector2(view.X, view.Y) - value * (content.Size - view.Size) - new Vector2(content.X, content.Y));
             MoveTo(Content!.Rect.AnchoredPosition + delta - Overscroll(delta));
         }
@@ -54,8 +54,14 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     internal bool Catch()
     {
         var wasFast = Velocity.Length() > MinCatchSpeed;
-        Velocity = wheelScroll = Vector2.Zero;
+        StopGliding();
         return wasFast;
+    }
+
+    void StopGliding()
+    {
+        Velocity = Vector2.Zero;
+        wheelScroll = Vector2.Zero;
     }
 
     /// <summary>Scrolls by mouse wheel steps; returns false if it can't scroll any further.</summary>
@@ -122,7 +128,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     protected override void OnDisable()
     {
         isDragged = false;
-        Velocity = wheelScroll = Vector2.Zero;
+        StopGliding();
     }
 
     protected override void OnLateFrame()
@@ -179,14 +185,17 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     {
         if (!Measure(out var content, out var view)) return Vector2.Zero;
         content = content with { X = content.X + move.X, Y = content.Y + move.Y };
+        var isPastLeft = content.Width <= view.Width || content.X > view.X;
+        var isPastTop = content.Height <= view.Height || content.Top < view.Top;
         return OnScrollAxes(new Vector2(
-            content.Width <= view.Width || content.X > view.X ? content.X - view.X : MathF.Min(content.Right - view.Right, 0),
-            content.Height <= view.Height || content.Top < view.Top ? content.Top - view.Top : MathF.Max(content.Y - view.Y, 0)));
+            isPastLeft ? content.X - view.X : MathF.Min(content.Right - view.Right, 0),
+            isPastTop ? content.Top - view.Top : MathF.Max(content.Y - view.Y, 0)));
     }
 
     bool Measure(out Box content, out Box view)
     {
-        content = view = default;
+        content = default;
+        view = default;
         if (!Content.Exists() || Content.RectOrNull is not { } inner || Owner.RectOrNull is not { } outer) return false;
         view = outer.Local;
         var local = inner.Local;

@@ -57,8 +57,11 @@ public sealed class TextField : Component, IPointerClick
         Show();
     }
 
-    bool Fits(char letter) => !OnlyNumbers ? !char.IsControl(letter)
-        : char.IsAsciiDigit(letter) || (letter == '-' && text.Length == 0) || (letter == '.' && !text.Contains('.'));
+    bool Fits(char letter)
+    {
+        if (!OnlyNumbers) return !char.IsControl(letter);
+        return char.IsAsciiDigit(letter) || (letter == '-' && text.Length == 0) || (letter == '.' && !text.Contains('.'));
+    }
 
     bool HasTapElsewhere()
     {

@@ -19,7 +19,8 @@ public static class UiBuilding
     {
         var child = new SceneObject(name, parent);
         var rect = child.MakeRect();
-        rect.AnchorMin = rect.AnchorMax = anchor ?? new Vector2(0.5f);
+        rect.AnchorMin = anchor ?? new Vector2(0.5f);
+        rect.AnchorMax = rect.AnchorMin;
         rect.Pivot = pivot ?? new Vector2(0.5f);
         rect.AnchoredPosition = new Vector2(x, y);
         rect.SizeDelta = new Vector2(width, height);

@@ -8,9 +8,14 @@ namespace Engine;
 public sealed class UiRect
 {
     readonly SceneObject owner;
-    Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), anchoredPosition, sizeDelta = new(100);
+    Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f);
+    Vector2 anchoredPosition, sizeDelta = new(100);
 
-    internal UiRect(SceneObject owner) { this.owner = owner; owner.MarkMoved(); }
+    internal UiRect(SceneObject owner)
+    {
+        this.owner = owner;
+        owner.MarkMoved();
+    }
 
     public SceneObject Owner => owner;
 
