@@ -22,7 +22,7 @@ public static partial class Physics
         for (var i = 0; i < Bodies.Count; i++) Bodies[i].Synchronize();
         foreach (var collider in Colliders) collider.Synchronize();
         foreach (var body in Bodies) body.UpdateMass();
-        foreach (var tie in Ties) tie.Synchronize();
+        foreach (var hinge in Hinges) hinge.Synchronize();
     }
 
     /// <summary>Puts back objects that followed their own body and were then moved again by a parent.</summary>

@@ -9,7 +9,7 @@ public static partial class Physics
 
     internal static readonly List<RigidBody> Bodies = [];
     internal static readonly List<Collider> Colliders = [];
-    internal static readonly List<Tie> Ties = [];
+    internal static readonly List<Hinge> Hinges = [];
 
     static World world = NewWorld();
 
@@ -17,7 +17,7 @@ public static partial class Physics
 
     public static Vector2 Gravity { get; set; } = NormalGravity;
 
-    /// <summary>The body to which a tie is attached when it has no other.</summary>
+    /// <summary>The body to which a hinge is attached when it has no other.</summary>
     internal static nkast.Aether.Physics2D.Dynamics.Body Ground { get; private set; } = world.CreateBody();
 
     internal static World World => world;
@@ -28,7 +28,7 @@ public static partial class Physics
         Array.Fill(collisionMasks, uint.MaxValue);
         Bodies.Clear();
         Colliders.Clear();
-        Ties.Clear();
+        Hinges.Clear();
         pairs.Clear();
         changedPairs.Clear();
         detectedPairs.Clear();
