@@ -66,10 +66,12 @@ public static partial class Physics
         FindNearby(fixture);
         foreach (var other in nearby)
         {
-            if (other.Tag is not Collider otherCollider || otherCollider.Rigid is not { IsDynamic: false } otherBody || otherBody == body)
-                continue;
+            if (other.Tag is not Collider otherCollider) continue;
+            if (otherCollider.Rigid is not { IsDynamic: false } otherBody || otherBody == body) continue;
             if (!LayersCollide(collider.Owner.Layer, otherCollider.Owner.Layer)) continue;
-            if ((otherBody.IsKinematic && otherCollider.Number < collider.Number) || !Overlap(fixture, other)) continue;
+            // Two kinematic bodies find each other; only one of them reports the contact.
+            if (otherBody.IsKinematic && otherCollider.Number < collider.Number) continue;
+            if (!Overlap(fixture, other)) continue;
             var a = collider;
             var b = otherCollider;
             var pair = PairOf(ref a, ref b, out _);

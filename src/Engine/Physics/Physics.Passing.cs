@@ -28,19 +28,17 @@ public static partial class Physics
         var start = new Transform(from.Position.ToSolver(), from.Angle);
         for (var i = 0; i < fixture.ProxyCount; i++)
         {
+            var shape = new MovingShape(collider, body, fixture, i);
             fixture.Shape.ComputeAABB(out var bounds, ref start, i);
             var end = BoundsOf(fixture, i);
             bounds.Combine(ref end);
             Gather(bounds);
             foreach (var other in nearby)
             {
-                if (other.Tag is Collider otherCollider && otherCollider.Rigid is { SolverBody.Enabled: true } otherBody
-                    && otherBody != body
-                    && CanPass(collider, body, otherCollider, otherBody))
-                {
-                    for (var j = 0; j < other.ProxyCount; j++)
-                        DetectPassing(collider, fixture, i, body, otherCollider, other, j, otherBody);
-                }
+                if (other.Tag is not Collider otherCollider) continue;
+                if (otherCollider.Rigid is not { SolverBody.Enabled: true } otherBody || otherBody == body) continue;
+                if (!CanPass(collider, body, otherCollider, otherBody)) continue;
+                for (var j = 0; j < other.ProxyCount; j++) DetectPassing(shape, new MovingShape(otherCollider, otherBody, other, j));
             }
         }
     }
@@ -51,38 +49,31 @@ public static partial class Physics
         && (body.IsDynamic || body.IsKinematic || otherBody.IsDynamic || otherBody.IsKinematic)
         && LayersCollide(collider.Owner.Layer, otherCollider.Owner.Layer);
 
-    static void DetectPassing(Collider collider, Fixture fixture, int child, RigidBody body, Collider otherCollider, Fixture other,
-        int otherChild, RigidBody otherBody)
+    static void DetectPassing(in MovingShape shape, in MovingShape other)
     {
         var input = new TOIInput
         {
-            ProxyA = new DistanceProxy(fixture.Shape, child),
-            ProxyB = new DistanceProxy(other.Shape, otherChild),
-            SweepA = body.Sweep,
-            SweepB = otherBody.Sweep,
+            ProxyA = new DistanceProxy(shape.Fixture.Shape, shape.Child),
+            ProxyB = new DistanceProxy(other.Fixture.Shape, other.Child),
+            SweepA = shape.Body.Sweep,
+            SweepB = other.Body.Sweep,
             TMax = 1,
         };
         TimeOfImpact.CalculateTimeOfImpact(out var impact, ref input);
         if (impact.State is not (TOIOutputState.Touching or TOIOutputState.Overlapped)) return;
-        var a = collider;
-        var b = otherCollider;
+
+        var a = shape.Collider;
+        var b = other.Collider;
         var pair = PairOf(ref a, ref b, out var isSwapped);
         if (pair.IsNotified || impact.T >= pair.BeganAt) return;
         passedCount++;
         pair.BeganAt = impact.T;
-        var first = BoundsAt(fixture, child, input.SweepA, impact.T);
-        var second = BoundsAt(other, otherChild, input.SweepB, impact.T);
+        var first = shape.BoundsAt(impact.T);
+        var second = other.BoundsAt(impact.T);
         if (isSwapped) (first, second) = (second, first);
         BeginWithin(pair, a, b, first, second);
         // If they still touch, the solver will notice in the next step.
         MarkDetected(pair);
-    }
-
-    static AABB BoundsAt(Fixture fixture, int child, Sweep sweep, float time)
-    {
-        sweep.GetTransform(out var transform, time);
-        fixture.Shape.ComputeAABB(out var bounds, ref transform, child);
-        return bounds;
     }
 
     /// <summary>Sorts contacts by the time at which they began. Few pairs change in a step, and most are in order already.</summary>
@@ -92,6 +83,18 @@ public static partial class Physics
         {
             for (var j = i; j > 0 && changedPairs[j - 1].BeganAt > changedPairs[j].BeganAt; j--)
                 (changedPairs[j - 1], changedPairs[j]) = (changedPairs[j], changedPairs[j - 1]);
+        }
+    }
+
+    /// <summary>A shape of a collider, and the body that moves it.</summary>
+    readonly record struct MovingShape(Collider Collider, RigidBody Body, Fixture Fixture, int Child)
+    {
+        /// <summary>Returns the bounds at a time during the step, from 0 to 1.</summary>
+        public AABB BoundsAt(float time)
+        {
+            Body.Sweep.GetTransform(out var transform, time);
+            Fixture.Shape.ComputeAABB(out var bounds, ref transform, Child);
+            return bounds;
         }
     }
 }

@@ -37,9 +37,9 @@ public static partial class Physics
     public static Collider? At(Vector2 point, uint layers = AllLayers)
     {
         Synchronize();
-        Gather(new AABB(point.ToSolver(), 0.001f, 0.001f));
-        Collider? top = null;
         var solverPoint = point.ToSolver();
+        Gather(new AABB(solverPoint, 0.001f, 0.001f));
+        Collider? top = null;
         foreach (var fixture in nearby)
         {
             if (IsOn(layers, fixture, out var collider) && collider != top && fixture.TestPoint(ref solverPoint)
@@ -56,9 +56,11 @@ public static partial class Physics
         InShape(new CircleShape(MathF.Max(radius, 1e-4f), 1), center, 0, found, layers);
 
     /// <summary>Fills the list with the colliders that touch a rotated box; returns their number.</summary>
-    public static int InBox(Vector2 center, Vector2 size, float degrees, List<Collider> found, uint layers = AllLayers) =>
-        InShape(new PolygonShape(PolygonTools.CreateRectangle(MathF.Max(size.X / 2, 0.001f), MathF.Max(size.Y / 2, 0.001f)), 1), center,
-            degrees * (MathF.PI / 180), found, layers);
+    public static int InBox(Vector2 center, Vector2 size, float degrees, List<Collider> found, uint layers = AllLayers)
+    {
+        var box = PolygonTools.CreateRectangle(MathF.Max(size.X / 2, 0.001f), MathF.Max(size.Y / 2, 0.001f));
+        return InShape(new PolygonShape(box, 1), center, degrees * (MathF.PI / 180), found, layers);
+    }
 
     static int InShape(Shape shape, Vector2 center, float angle, List<Collider> found, uint layers)
     {
