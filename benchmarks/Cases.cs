@@ -13,8 +13,11 @@ static class Cases
     static List<SceneItem> Sprites()
     {
         var random = new Random(1);
-        string[] paths = ["art/jump/gift-rocket", "art/jump/gift-shield", "art/jump/gift-skin", "art/jump/booster-rocket",
-            "art/jump/booster-shield"];
+        string[] paths =
+        [
+            "art/jump/gift-rocket", "art/jump/gift-shield", "art/jump/gift-skin",
+            "art/jump/booster-rocket", "art/jump/booster-shield",
+        ];
         var items = new List<SceneItem> { Background("art/jump/background-kitchen") };
         for (var i = 0; i < 300; i++)
         {
@@ -43,10 +46,10 @@ static class Cases
             }
             for (var i = 0; i < 20; i++)
             {
-                var item = canvas.Ui("text", i % 2 * 500 - 250, i / 2 * 180 - 740, 480, 80)
-                    .Text($"Text number {i}", 44, Color.White, outline: 3);
-                items.Add(new SceneItem(item, TextBlock.Of($"Text number {i}", item.Get<Label>().Style).ArtworkIn(Color.White),
-                    IsUi: true));
+                var text = $"Text number {i}";
+                var item = canvas.Ui("text", i % 2 * 500 - 250, i / 2 * 180 - 740, 480, 80).Text(text, 44, Color.White, outline: 3);
+                var drawing = TextBlock.Of(text, item.Get<Label>().Style).ArtworkIn(Color.White);
+                items.Add(new SceneItem(item, drawing, IsUi: true));
             }
         });
         return items;

@@ -171,8 +171,8 @@ public sealed class LayoutTests : IDisposable
     [InlineData(FillMode.LeftToRight, 0.1f, true, "clipped", -120, -20, 40, 40)]
     [InlineData(FillMode.RightToLeft, 0.1f, true, "clipped", 80, -20, 40, 40)]
     [InlineData(FillMode.LeftToRight, 0, true, null, 0, 0, 0, 0)]
-    public void An_image_is_drawn_up_to_its_fill_amount(FillMode fill, float amount, bool hasBorders, string? expected, float x, float y,
-        float width, float height)
+    public void An_image_is_drawn_up_to_its_fill_amount(
+        FillMode fill, float amount, bool hasBorders, string? expected, float x, float y, float width, float height)
     {
         var sprite = new Sprite("sprite", new Vector2(100), null!) { Border = hasBorders ? Border.All(20) : default };
         var image = UiBuilding.NewCanvas("ui", 0).Ui("bar", width: 200, height: 40).Add(new Image

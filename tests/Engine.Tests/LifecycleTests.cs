@@ -119,7 +119,7 @@ public sealed class LifecycleTests : IDisposable
         };
         events.Clear();
         root.DestroyNow();
-        Assert.Equal(["c0 destroy", "c1 destroy", "c2 destroy", "c3 destroy"], events.Where(h => h.EndsWith("destroy")).Order());
+        Assert.Equal(["c0 destroy", "c1 destroy", "c2 destroy", "c3 destroy"], events.Where(e => e.EndsWith("destroy")).Order());
     }
 
     [Fact]

@@ -9,8 +9,8 @@ public sealed class PhysicsTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    SceneObject Ball(string name, float x, float y, BodyKind? kind = BodyKind.Dynamic, bool isTrigger = false,
-        Action<string, Contact>? onEvent = null) =>
+    SceneObject Ball(string name, float x, float y,
+        BodyKind? kind = BodyKind.Dynamic, bool isTrigger = false, Action<string, Contact>? onEvent = null) =>
         SceneObject.Build(name, null, o =>
         {
             o.Position = new Vector2(x, y);
@@ -44,8 +44,8 @@ public sealed class PhysicsTests : IDisposable
     [InlineData(BodyKind.Kinematic, BodyKind.Static, true, "enter", "exit")]
     [InlineData(null, BodyKind.Kinematic, true, "enter", "exit")]
     [InlineData(null, BodyKind.Dynamic, true, "enter", "exit")]
-    public void Both_objects_are_notified_when_a_tween_begins_and_ends_their_contact(BodyKind? first, BodyKind? second, bool isTrigger,
-        string begin, string end)
+    public void Both_objects_are_notified_when_a_tween_begins_and_ends_their_contact(
+        BodyKind? first, BodyKind? second, bool isTrigger, string begin, string end)
     {
         Physics.Gravity = Vector2.Zero;
         var mover = Ball("mover", -3, 0, first);
@@ -365,7 +365,7 @@ public sealed class PhysicsTests : IDisposable
         arrow.Get<Body>().IsFast = true;
         arrow.Position = new Vector2(0, 9);
         host.Run(0.1f);
-        Assert.Equal(["arrow enter near", "arrow enter far"], events.Where(h => h.StartsWith("arrow enter")));
+        Assert.Equal(["arrow enter near", "arrow enter far"], events.Where(e => e.StartsWith("arrow enter")));
         events.Clear();
         arrow.Get<Body>().IsFast = false;
         arrow.Position = Vector2.Zero;

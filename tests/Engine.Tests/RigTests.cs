@@ -54,8 +54,8 @@ public sealed class RigTests : IDisposable
     [InlineData("go sit", 0, -40, 0, -40, 1)]
     [InlineData("go fade", 50, 0, 50, 0, 0.5f)]
     [InlineData("go nonsense", 50, 0, 50, 0, 1)]
-    public void Animations_on_higher_tracks_override_those_on_lower_ones(string animations, float boxX, float boxY, float hatX, float hatY,
-        float alpha)
+    public void Animations_on_higher_tracks_override_those_on_lower_ones(
+        string animations, float boxX, float boxY, float hatX, float hatY, float alpha)
     {
         var track = 0;
         foreach (var name in animations.Split(' ')) rig.Play(name, track: track++);

@@ -157,28 +157,31 @@ sealed class SvgReader
 
     static SKPath Shape(XElement element)
     {
-        float N(string name) => NumberOf(element, name, 0);
         using var builder = new SKPathBuilder();
         switch (element.Name.LocalName)
         {
             case "path":
                 return SKPath.ParseSvgPathData((string?)element.Attribute("d") ?? "") ?? throw new FormatException("invalid path data");
             case "circle":
-                builder.AddCircle(N("cx"), N("cy"), N("r"));
+                builder.AddCircle(Number("cx"), Number("cy"), Number("r"));
                 break;
             case "ellipse":
-                builder.AddOval(new SKRect(N("cx") - N("rx"), N("cy") - N("ry"), N("cx") + N("rx"), N("cy") + N("ry")));
+                builder.AddOval(new SKRect(
+                    Number("cx") - Number("rx"), Number("cy") - Number("ry"),
+                    Number("cx") + Number("rx"), Number("cy") + Number("ry")));
                 break;
             case "rect":
-                var rect = SKRect.Create(N("x"), N("y"), N("width"), N("height"));
-                var rx = NumberOf(element, "rx", N("ry"));
-                var ry = NumberOf(element, "ry", N("rx"));
+                var rect = SKRect.Create(Number("x"), Number("y"), Number("width"), Number("height"));
+                var rx = NumberOf(element, "rx", Number("ry"));
+                var ry = NumberOf(element, "ry", Number("rx"));
                 builder.AddRoundRect(rect, MathF.Min(rx, rect.Width / 2), MathF.Min(ry, rect.Height / 2));
                 break;
             case var other:
                 throw new FormatException($"unknown element {other}");
         }
         return builder.Detach();
+
+        float Number(string name) => NumberOf(element, name, 0);
     }
 
     XElement? Referenced(XElement element, string attribute) =>

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>The style that an SVG element passes on to its children.</summary>
-readonly record struct SvgStyle(string Fill, string Stroke, float StrokeWidth, SKStrokeCap Cap, SKStrokeJoin Join, SKPathFillType FillRule,
-    float[]? Dashes)
+readonly record struct SvgStyle(
+    string Fill, string Stroke, float StrokeWidth, SKStrokeCap Cap, SKStrokeJoin Join, SKPathFillType FillRule, float[]? Dashes)
 {
     public static readonly SvgStyle Default = new("#000", "none", 1, SKStrokeCap.Butt, SKStrokeJoin.Miter, SKPathFillType.Winding, null);
 

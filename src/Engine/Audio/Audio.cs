@@ -60,8 +60,8 @@ public static unsafe class Audio
         IsOpen = true;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, 0);
-        if (stream != null && !isPaused) SDL_ResumeAudioStreamDevice(stream);
-        else if (stream == null) Log.Notice($"no audio device: {SDL_GetError()}");
+        if (stream == null) Log.Notice($"no audio device: {SDL_GetError()}");
+        else if (!isPaused) SDL_ResumeAudioStreamDevice(stream);
     }
 
     public static void Close()

@@ -27,7 +27,9 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
     (nint, SKImageInfo) lastTarget;
     SKSurface target = null!;
     nint frame;
-    int remaining, unfinished;
+    int unstarted, unfinished;
+
+    /// <summary>How long all threads together took to draw the last frame.</summary>
     long ticks;
 
     public SheetViews Views { get; } = new();
@@ -49,7 +51,7 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
         var helpers = Math.Min(ticks / ticksPerThread, Environment.ProcessorCount - 1);
         ticks = 0;
         unfinished = Count;
-        Volatile.Write(ref remaining, Count);
+        Volatile.Write(ref unstarted, Count);
         for (; helpers > 0; helpers--) ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
         Execute();
         finished.Wait();
@@ -62,7 +64,7 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
     {
         while (true)
         {
-            var band = Interlocked.Decrement(ref remaining);
+            var band = Interlocked.Decrement(ref unstarted);
             if (band < 0) return;
             var start = Stopwatch.GetTimestamp();
             try

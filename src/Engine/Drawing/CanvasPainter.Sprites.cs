@@ -124,8 +124,8 @@ sealed partial class CanvasPainter
     /// <summary>
     /// Draws an image by itself: for large ones, and without a graphics card, that is faster than adding triangles to a run.
     /// </summary>
-    void DrawUnbatched(AtlasRegion region, Vector2 drawingFrom, Vector2 drawingTo, Vector2 from, Vector2 to, in Matrix3x2 toTarget,
-        Color tint, SKSamplingOptions sampling)
+    void DrawUnbatched(AtlasRegion region, Vector2 drawingFrom, Vector2 drawingTo, Vector2 from, Vector2 to,
+        in Matrix3x2 toTarget, Color tint, SKSamplingOptions sampling)
     {
         var first = region.ToSheet(drawingFrom.X, drawingFrom.Y);
         var last = region.ToSheet(drawingTo.X, drawingTo.Y);
@@ -142,8 +142,8 @@ sealed partial class CanvasPainter
         PrepareCanvas(Matrix3x2.CreateScale(sign) * toTarget);
         imagePaint.ColorF = new SKColorF(1, 1, 1, tint.A);
         imagePaint.ColorFilter = ColorFilters.Of(Grey, tint);
-        canvas.DrawImage(region.Sheet.Image, new SKRect(first.X, first.Y, last.X, last.Y), new SKRect(from.X, from.Y, to.X, to.Y), sampling,
-            imagePaint);
+        var source = new SKRect(first.X, first.Y, last.X, last.Y);
+        canvas.DrawImage(region.Sheet.Image, source, new SKRect(from.X, from.Y, to.X, to.Y), sampling, imagePaint);
         DrawCalls++;
     }
 

@@ -6,6 +6,8 @@ public sealed class Particles : Renderer
     Particle[] particles = [];
     Box bounds;
     double age;
+
+    /// <summary>Number of particles to emit; a fraction is left for the next frame.</summary>
     float due;
 
     public Sprite[] Sprites { get; set; } = [];

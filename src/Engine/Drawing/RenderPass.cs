@@ -67,7 +67,7 @@ static class RenderPass
 
     static void Draw(Renderer renderer, Painter painter, in Matrix3x2 transform, float alpha)
     {
-        // A stretched sprite that is scaled to nothing has no finite corners, and would spoil the others in its run.
+        // A stretched sprite that is scaled to nothing has no finite corners, and would corrupt the others in its run.
         if (renderer.Tint.A <= 0 || transform.GetDeterminant() == 0) return;
         painter.Start(transform, renderer.LastTransform == transform);
         renderer.LastTransform = transform;

@@ -14,18 +14,16 @@ sealed class Ribbon
     Vector2 pixelSize;
 
     /// <summary>Repeats a sprite along a line of points, with a width that changes evenly from the first to the last.</summary>
-    public void Draw(Painter painter, ReadOnlySpan<Vector2> points, bool closed, float firstWidth, float lastWidth, Sprite sprite,
-        float tileLength, float offset, Color tint)
+    public void Draw(Painter painter, ReadOnlySpan<Vector2> points, bool closed, float firstWidth, float lastWidth,
+        Sprite sprite, float tileLength, float offset, Color tint)
     {
         var scale = MathF.Max(firstWidth, lastWidth) / sprite.Size.Y * new Vector2(painter.Matrix.M11, painter.Matrix.M12).Length();
         if (scale <= 0) return;
         pixelSize = Vector2.One / (scale * sprite.Size);
         Build(points, closed, firstWidth, lastWidth, tileLength, offset);
-        if (quads > 0)
-        {
-            painter.Triangles(sprite, corners.AsSpan(0, quads * 4), textureCoordinates.AsSpan(0, quads * 4), indices.AsSpan(0, quads * 6),
-                tint, scale);
-        }
+        if (quads == 0) return;
+        painter.Triangles(sprite, corners.AsSpan(0, quads * 4), textureCoordinates.AsSpan(0, quads * 4),
+            indices.AsSpan(0, quads * 6), tint, scale);
     }
 
     void Build(ReadOnlySpan<Vector2> points, bool closed, float firstWidth, float lastWidth, float tileLength, float offset)

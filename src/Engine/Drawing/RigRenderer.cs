@@ -118,8 +118,8 @@ public sealed class RigRenderer : Renderer
             if (alpha <= 0) continue;
             painter.Matrix = part.Bone < 0 ? transform : matrices[part.Bone] * transform;
             var size = part.Sprite.Size;
-            painter.Sprite(part.Sprite, new Box(-part.Sprite.Pivot.X * size.X, -part.Sprite.Pivot.Y * size.Y, size.X, size.Y),
-                tint.WithAlpha(tint.A * alpha));
+            var corner = -part.Sprite.Pivot * size;
+            painter.Sprite(part.Sprite, new Box(corner.X, corner.Y, size.X, size.Y), tint.WithAlpha(tint.A * alpha));
         }
         painter.KeepsTogether = false;
         painter.Matrix = previous;

@@ -107,8 +107,9 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         {
             var u0 = Clamp(u, maxU);
             var u1 = Clamp(u + stepU, maxU);
-            *(ulong*)(target + x) = MixPairs(Column(from, line, u0, Clamp(v, maxV)), Column(from, line, u1, Clamp(v + stepV, maxV)), u0,
-                u1);
+            var first = Column(from, line, u0, Clamp(v, maxV));
+            var second = Column(from, line, u1, Clamp(v + stepV, maxV));
+            *(ulong*)(target + x) = MixPairs(first, second, u0, u1);
         }
     }
 

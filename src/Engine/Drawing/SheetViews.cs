@@ -24,8 +24,8 @@ sealed class SheetViews
             used = 0;
         }
         entries.Add(new Entry(view, pixels, used));
-        pixmap.Reset(new SKImageInfo(view.Area.Width, view.Area.Height), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, used),
-            view.Stride * sizeof(uint));
+        var address = Marshal.UnsafeAddrOfPinnedArrayElement(pixels, used);
+        pixmap.Reset(new SKImageInfo(view.Area.Width, view.Area.Height), address, view.Stride * sizeof(uint));
         used += size;
         return pixmap;
     }

@@ -16,8 +16,8 @@ static unsafe partial class SkiaCalls
         fixed (uint* color = colors)
         fixed (ushort* index = indices)
         {
-            var vertices = sk_vertices_make_copy(SKVertexMode.Triangles, positions.Length, position, textureCoordinate, color,
-                indices.Length, index);
+            var vertices = sk_vertices_make_copy(SKVertexMode.Triangles,
+                positions.Length, position, textureCoordinate, color, indices.Length, index);
             sk_canvas_draw_vertices(canvas.Handle, vertices, SKBlendMode.Modulate, paint.Handle);
             sk_vertices_unref(vertices);
         }

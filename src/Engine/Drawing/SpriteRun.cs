@@ -54,8 +54,8 @@ sealed class SpriteRun
     {
         paint.Shader = Sheet!.Shader;
         paint.ColorFilter = ColorFilters.Of(Grey);
-        canvas.DrawTriangles(positions.AsSpan(0, cornerCount), textureCoordinates.AsSpan(0, cornerCount), colors.AsSpan(0, cornerCount),
-            indices.AsSpan(0, indexCount), paint);
+        canvas.DrawTriangles(positions.AsSpan(0, cornerCount), textureCoordinates.AsSpan(0, cornerCount),
+            colors.AsSpan(0, cornerCount), indices.AsSpan(0, indexCount), paint);
         paint.Shader = null;
         cornerCount = 0;
         indexCount = 0;

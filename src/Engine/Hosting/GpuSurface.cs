@@ -14,8 +14,8 @@ sealed unsafe class GpuSurface : WindowSurface
     const int CachedLayers = 3;
 
     /// <summary>Names of OpenGL drivers that render on the processor.</summary>
-    static readonly string[] emulators = ["llvmpipe", "softpipe", "SwiftShader", "Basic Render Driver", "Software Renderer",
-        "Software Rasterizer"];
+    static readonly string[] emulators =
+        ["llvmpipe", "softpipe", "SwiftShader", "Basic Render Driver", "Software Renderer", "Software Rasterizer"];
 
     readonly SDL_GLContextState* gl;
     readonly delegate* unmanaged<uint> getResetStatus;

@@ -9,7 +9,7 @@ public static class Screen
     const float MaxOverscan = 1.08f;
 
     /// <summary>
-    /// In pixels. The window's size is rounded to whole pixels; the picture is enlarged to cover a gap this narrow at two edges.
+    /// Widest gap beside the picture, in pixels, that is closed by enlarging it: rounding the window's size can leave one.
     /// </summary>
     const float MaxGap = 2;
 

@@ -304,8 +304,8 @@ public sealed unsafe class WindowHost : IDisposable
         var info = new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         using var pixels = new SKBitmap(info);
         image.ReadPixels(info, pixels.GetPixels());
-        var iconSurface = SDL_CreateSurfaceFrom(info.Width, info.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(),
-            info.RowBytes);
+        var iconSurface = SDL_CreateSurfaceFrom(info.Width, info.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888,
+            pixels.GetPixels(), info.RowBytes);
         SDL_SetWindowIcon(surface.Window, iconSurface);
         SDL_DestroySurface(iconSurface);
     }

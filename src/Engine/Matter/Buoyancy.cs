@@ -58,8 +58,8 @@ public sealed class Buoyancy : Component
         var up = Vector2.Normalize(new Vector2(-(surface?.SlopeAt(x) ?? 0), 1));
         var normal = up.ToSolver();
         body.SolverBody.GetTransform(out var transform);
-        var submergedArea = fixture.Shape.ComputeSubmergedArea(ref normal, Vector2.Dot(up, new Vector2(x, height)), ref transform,
-            out var center);
+        var offset = Vector2.Dot(up, new Vector2(x, height));
+        var submergedArea = fixture.Shape.ComputeSubmergedArea(ref normal, offset, ref transform, out var center);
         if (submergedArea <= 0 || body.Area <= 0) return;
         var mass = body.SolverBody.Mass;
         var velocity = body.SolverBody.LinearVelocity.ToEngine();

@@ -22,8 +22,8 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
         var area = renderer.LocalBounds;
         var toPicture = Matrix3x2.CreateTranslation(-area.X, -area.Y) * Matrix3x2.CreateScale(1 / area.Width, 1 / area.Height)
             * Matrix3x2.CreateScale(renderer.FlipX ? -1 : 1, renderer.FlipY ? -1 : 1, new Vector2(0.5f));
-        return new(renderer.Sprite, [new(area.X, area.Y), new(area.Right, area.Y), new(area.Right, area.Top), new(area.X, area.Top)],
-            toPicture, []);
+        Vector2[] corners = [new(area.X, area.Y), new(area.Right, area.Y), new(area.Right, area.Top), new(area.X, area.Top)];
+        return new(renderer.Sprite, corners, toPicture, []);
     }
 
     /// <summary>Returns the same shape relative to another origin.</summary>

@@ -130,8 +130,8 @@ static class PrefsFiles
     static FileStream OpenJournal()
     {
         Directory.CreateDirectory(DataFolder.Root);
-        return new(DataFolder.PathOf(JournalFile), FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete,
-            bufferSize: 0);
+        return new(DataFolder.PathOf(JournalFile), FileMode.Append, FileAccess.Write,
+            FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
     }
 
     static Dictionary<string, object>? Read(string file)

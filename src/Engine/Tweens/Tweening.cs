@@ -45,8 +45,8 @@ public static class Tweening
 
     /// <summary>Rotates to an angle the shortest way.</summary>
     public static Tween RotateTo(this SceneObject o, float degrees, float seconds) =>
-        new ValueTween<float>(o, seconds, () => o.LocalRotation, from => from + MathF.IEEERemainder(degrees - from, 360), Lerp,
-            v => o.LocalRotation = v);
+        new ValueTween<float>(o, seconds, () => o.LocalRotation,
+            from => from + MathF.IEEERemainder(degrees - from, 360), Lerp, v => o.LocalRotation = v);
 
     /// <summary>Rotates by an angle, which may exceed a full turn.</summary>
     public static Tween RotateBy(this SceneObject o, float degrees, float seconds) =>
@@ -68,8 +68,8 @@ public static class Tweening
     }
 
     /// <summary>Shakes around the current position and returns to it.</summary>
-    public static Tween Shake(this SceneObject o, float seconds, float strength, int vibrations = 10, float randomness = 90,
-        bool fadeOut = true)
+    public static Tween Shake(this SceneObject o, float seconds, float strength,
+        int vibrations = 10, float randomness = 90, bool fadeOut = true)
     {
         var start = Vector2.Zero;
         var angles = new float[Math.Max(vibrations, 1) + 1];

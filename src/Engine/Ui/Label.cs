@@ -100,8 +100,8 @@ public sealed class Label : Renderer
     TextBlock WithSize(float size, Vector2 maxSize)
     {
         var scale = size / Style.Size;
-        return TextBlock.Of(Text, Style with { Size = size, Outline = Style.Outline * scale, Shadow = Style.Shadow * scale },
-            Wrap ? maxSize.X : 0);
+        var style = Style with { Size = size, Outline = Style.Outline * scale, Shadow = Style.Shadow * scale };
+        return TextBlock.Of(Text, style, Wrap ? maxSize.X : 0);
     }
 
     static bool Fits(TextBlock text, Vector2 maxSize) => text.Size.X <= maxSize.X + 0.5f && text.Size.Y <= maxSize.Y + 0.5f;

@@ -129,8 +129,8 @@ public sealed class Stack : Component
     Box InnerArea(UiRect rect)
     {
         var area = rect.Local;
-        return new Box(area.X + Padding.Left, area.Y + Padding.Bottom, area.Width - Padding.Left - Padding.Right,
-            area.Height - Padding.Bottom - Padding.Top);
+        return new Box(area.X + Padding.Left, area.Y + Padding.Bottom,
+            area.Width - Padding.Left - Padding.Right, area.Height - Padding.Bottom - Padding.Top);
     }
 
     static bool IsIncluded(SceneObject child) => child is { ActiveSelf: true, RectOrNull: not null, IsDestroyed: false };

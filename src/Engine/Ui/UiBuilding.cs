@@ -100,8 +100,8 @@ public static class UiBuilding
     }
 
     /// <summary>Adds a text in a child over the object's image, as on a button; the margin keeps it off the edges.</summary>
-    public static SceneObject Caption(this SceneObject o, string text, float size = 44, Color? color = null, float outline = 6,
-        Border? margin = null)
+    public static SceneObject Caption(this SceneObject o, string text, float size = 44,
+        Color? color = null, float outline = 6, Border? margin = null)
     {
         o.UiFill("Text", margin ?? new Border(20, 14, 20, 8)).Text(text, size, color ?? Color.White, outline);
         return o;
@@ -131,13 +131,13 @@ public static class UiBuilding
         o.Stacked(StackLayout.Across, new Vector2(gap), align ?? new Vector2(0.5f), padding, fit);
 
     /// <summary>Lays the children out below each other, from the top by default.</summary>
-    public static SceneObject Column(this SceneObject o, float gap = 0, Vector2? align = null, Border padding = default,
-        bool fit = false) =>
+    public static SceneObject Column(
+        this SceneObject o, float gap = 0, Vector2? align = null, Border padding = default, bool fit = false) =>
         o.Stacked(StackLayout.Down, new Vector2(gap), align ?? new Vector2(0.5f, 1), padding, fit);
 
     /// <summary>Lays the children out in a grid with the given number of columns; 0 means as many as fit.</summary>
-    public static SceneObject Grid(this SceneObject o, int columns, Vector2 gap, Vector2 cell = default, Vector2? align = null,
-        Border padding = default, bool fit = false)
+    public static SceneObject Grid(this SceneObject o, int columns, Vector2 gap, Vector2 cell = default,
+        Vector2? align = null, Border padding = default, bool fit = false)
     {
         o.Stacked(StackLayout.Grid, gap, align ?? new Vector2(0.5f, 1), padding, fit);
         var stack = o.Get<Stack>();
