@@ -339,6 +339,7 @@ public sealed class PhysicsTests : IDisposable
             var kind = scenario == Scenario.BladeAtFallingFish ? BodyKind.Dynamic : (BodyKind?)null;
             var target = Ball("target", 0, distance - 4, kind, isTrigger: scenario == Scenario.KnifeAtTrigger);
             target.Get<CircleCollider>().Radius = 0.35f;
+
             host.Run(random.NextSingle() * 0.1f + 0.05f);
             switch (scenario)
             {
@@ -348,6 +349,7 @@ public sealed class PhysicsTests : IDisposable
             }
             host.Run(0.3f);
             if (events.Count != 2) missed++;
+
             projectile.DestroyNow();
             target.DestroyNow();
         }

@@ -150,6 +150,7 @@ public sealed class StorageTests : IDisposable
             foreach (var file in Directory.GetFiles(folder)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
             copies.Add(copy);
         };
+
         Prefs.Atomically(() =>
         {
             DataFolder.WriteText("boosters", "1");
@@ -158,6 +159,7 @@ public sealed class StorageTests : IDisposable
             DataFolder.Delete("old");
         });
         DataFolder.Changed = null;
+
         Assert.Equal(4, copies.Count);
         foreach (var copy in copies)
         {

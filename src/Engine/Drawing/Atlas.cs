@@ -253,6 +253,7 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
             total += sheet.Pixels;
             if (IsUnused(sheet)) unused += sheet.Pixels;
         }
+
         var maxUnused = MaxUnused * ScreenPixels;
         var count = sheets.Count;
         while (total > MaxPixels || unused > maxUnused)
@@ -264,6 +265,7 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
             sheets.Remove(oldest);
             oldest.Dispose();
         }
+
         // Skia keeps the memory of discarded sheets, and of every upload, for reuse.
         if (sheets.Count < count)
         {

@@ -33,6 +33,7 @@ sealed class Ribbon
         if (count < 1 || tileLength <= 0) return;
         var totalLength = 0f;
         for (var i = 0; i < count; i++) totalLength += Vector2.Distance(points[i], points[(i + 1) % points.Length]);
+
         // Translucent pixels at a sprite's ends would show wherever it repeats, so their neighbours are used instead.
         var end = MathF.Min(1.5f * pixelSize.X, 0.5f);
         var distance = 0f;

@@ -114,6 +114,7 @@ public sealed class Sprite
             Add(last + 1, y);
             Add(last + 1, y + 1);
         }
+
         if (edge.Count == 0) return [Vector2.Zero, Vector2.UnitX, Vector2.One, Vector2.UnitY];
         var hull = Outlines.ConvexHull(edge);
         Outlines.Simplify(hull, MaxCorners);

@@ -90,6 +90,7 @@ public sealed class TextBlock
             StrokeJoin = SKStrokeJoin.Round,
             StrokeWidth = 2 * Style.Outline,
         };
+
         if (Style.Shadow != default)
         {
             stroke.Color = new SKColor(Style.ShadowColor.Argb);
@@ -102,6 +103,7 @@ public sealed class TextBlock
         }
         fill.Color = color;
         Draw(canvas, font, fill, withOwnColors: true);
+
         var largestDot = Style.Outline > 0 ? LargestDot * Style.Size * Style.Size : 0;
         return new Artwork(recorder.EndRecording(), area, area) { IsShortLived = true, Dots = (stroke.Color, largestDot) };
     }

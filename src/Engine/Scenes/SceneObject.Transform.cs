@@ -79,7 +79,7 @@ public sealed partial class SceneObject
         set => LocalRotation = parent == null ? value : (value - parent.Rotation) * parent.RotationSign;
     }
 
-    /// <summary>-1 if the object is mirrored, so that its children rotate the other way; otherwise 1.</summary>
+    /// <summary>Negative if the object is mirrored, so that its children rotate the other way.</summary>
     int RotationSign
     {
         get
