@@ -33,62 +33,6 @@ static class RenderPass
         Clear();
     }
 
-    /// <summary>Clips to the whole pixels of an area: in those that it covers only partly, whatever is below would show through.</summary>
-    static void Clip(Painter painter, Box area)
-    {
-        const float tolerance = 0.01f;
-        var left = MathF.Ceiling(area.X - tolerance);
-        var bottom = MathF.Ceiling(area.Y - tolerance);
-        painter.Matrix = Matrix3x2.Identity;
-        painter.PushClip(new Box(left, bottom, MathF.Floor(area.Right + tolerance) - left, MathF.Floor(area.Top + tolerance) - bottom));
-    }
-
-    static void Clip(Painter painter, Mask mask, in Matrix3x2 transform)
-    {
-        var area = mask.Owner.Rect.Local;
-        painter.Matrix = transform;
-        if (mask.Circle) painter.PushClipCircle(area.Center, MathF.Min(area.Width, area.Height) / 2);
-        else painter.PushClip(area, mask.CornerRadius);
-    }
-
-    /// <summary>Returns a renderer's bounds after a transform; empty if they can't be computed.</summary>
-    static Box BoundsOf(Renderer renderer, in Matrix3x2 transform)
-    {
-        try
-        {
-            return renderer.LocalBounds.Transform(transform);
-        }
-        catch (Exception e)
-        {
-            DisableFailed(renderer, e);
-            return default;
-        }
-    }
-
-    static void Draw(Renderer renderer, Painter painter, in Matrix3x2 transform, float alpha)
-    {
-        // A stretched sprite that is scaled to nothing has no finite corners, and would corrupt the others in its run.
-        if (renderer.Tint.A <= 0 || transform.GetDeterminant() == 0) return;
-        painter.Start(transform, renderer.LastTransform == transform);
-        renderer.LastTransform = transform;
-        painter.Alpha = alpha;
-        painter.Grey = renderer.Grey;
-        try
-        {
-            renderer.Draw(painter);
-        }
-        catch (Exception e)
-        {
-            DisableFailed(renderer, e);
-        }
-    }
-
-    static void DisableFailed(Renderer renderer, Exception e)
-    {
-        Log.Error($"can't draw {renderer}", e);
-        renderer.IsOn = false;
-    }
-
     /// <summary>Fills the window around the game's screen.</summary>
     static void DrawAround(Painter painter, in Matrix3x2 toTarget, Vector2 targetSize)
     {
@@ -295,6 +239,62 @@ static class RenderPass
         keys[count] = (long)(short)item.Renderer.SortingLayer << 48 | (long)(item.Renderer.SortingOrder + 0x800000 & 0xFFFFFF) << 24
             | (long)count;
         items[count++] = item;
+    }
+
+    /// <summary>Clips to the whole pixels of an area: in those that it covers only partly, whatever is below would show through.</summary>
+    static void Clip(Painter painter, Box area)
+    {
+        const float tolerance = 0.01f;
+        var left = MathF.Ceiling(area.X - tolerance);
+        var bottom = MathF.Ceiling(area.Y - tolerance);
+        painter.Matrix = Matrix3x2.Identity;
+        painter.PushClip(new Box(left, bottom, MathF.Floor(area.Right + tolerance) - left, MathF.Floor(area.Top + tolerance) - bottom));
+    }
+
+    static void Clip(Painter painter, Mask mask, in Matrix3x2 transform)
+    {
+        var area = mask.Owner.Rect.Local;
+        painter.Matrix = transform;
+        if (mask.Circle) painter.PushClipCircle(area.Center, MathF.Min(area.Width, area.Height) / 2);
+        else painter.PushClip(area, mask.CornerRadius);
+    }
+
+    /// <summary>Returns a renderer's bounds after a transform; empty if they can't be computed.</summary>
+    static Box BoundsOf(Renderer renderer, in Matrix3x2 transform)
+    {
+        try
+        {
+            return renderer.LocalBounds.Transform(transform);
+        }
+        catch (Exception e)
+        {
+            DisableFailed(renderer, e);
+            return default;
+        }
+    }
+
+    static void Draw(Renderer renderer, Painter painter, in Matrix3x2 transform, float alpha)
+    {
+        // A stretched sprite that is scaled to nothing has no finite corners, and would corrupt the others in its run.
+        if (renderer.Tint.A <= 0 || transform.GetDeterminant() == 0) return;
+        painter.Start(transform, renderer.LastTransform == transform);
+        renderer.LastTransform = transform;
+        painter.Alpha = alpha;
+        painter.Grey = renderer.Grey;
+        try
+        {
+            renderer.Draw(painter);
+        }
+        catch (Exception e)
+        {
+            DisableFailed(renderer, e);
+        }
+    }
+
+    static void DisableFailed(Renderer renderer, Exception e)
+    {
+        Log.Error($"can't draw {renderer}", e);
+        renderer.IsOn = false;
     }
 
     static void Clear()

@@ -51,6 +51,7 @@ sealed class Ribbon
                 var position = (distance + from - offset) / tileLength;
                 var u = position - MathF.Floor(position);
                 if (u > 0.9999f) u = 0;
+                // A sprite is drawn in three parts: its ends, each filled with a single column of pixels, and all between them.
                 var next = 1f;
                 if (u < end - 0.0001f) next = end;
                 else if (u < 0.9999f - end) next = 1 - end;

@@ -33,8 +33,6 @@ public static class Pointers
 
     static Pointers() => Statics.OnReset(Clear);
 
-    delegate void Call<T>(T listener, in PointerEvent e);
-
     /// <summary>Returns the topmost object that a pointer would hit at a screen position, or null.</summary>
     public static SceneObject? ObjectAt(Vector2 screen) => HitAt(screen).Object;
 
@@ -318,6 +316,8 @@ public static class Pointers
 
     static bool IsNear(Vector2 screen, Vector2 other) =>
         Vector2.Distance(Canvas.FromScreen(screen), Canvas.FromScreen(other)) < MaxGapDistance;
+
+    delegate void Call<T>(T listener, in PointerEvent e);
 
     /// <summary>The object that a pointer hits, and the canvas or camera through which it was hit.</summary>
     readonly record struct Hit(SceneObject? Object, Canvas? Canvas, Camera? Camera)
