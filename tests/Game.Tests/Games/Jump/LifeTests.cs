@@ -50,7 +50,8 @@ public sealed class LifeTests
     public void A_costume_found_after_a_revive_is_offered_too()
     {
         using var climb = new Climb();
-        climb.Game.hasRevive = climb.Game._CheckHaveSkin = true;
+        climb.Game._CheckHaveSkin = true;
+        climb.Game.hasRevive = true;
         climb.WaitForHit();
         climb.RunUntil(() => climb.Game.popupSkinGame.IsActive, timeout: 2);
         Assert.False(climb.Game.gameOverPopUp.IsActive);

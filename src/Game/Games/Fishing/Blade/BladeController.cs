@@ -104,7 +104,8 @@ public sealed class BladeController : Component
     public void StartSlice(Vector2 position)
     {
         Owner.Position = position;
-        slicing = sliceTrail.IsOn = true;
+        sliceTrail.IsOn = true;
+        slicing = true;
         sliceTrail.Clear();
     }
 
@@ -120,7 +121,8 @@ public sealed class BladeController : Component
 
     public void StopSlice()
     {
-        slicing = sliceTrail.IsOn = false;
+        sliceTrail.IsOn = false;
+        slicing = false;
         HandleEndCombo();
     }
 

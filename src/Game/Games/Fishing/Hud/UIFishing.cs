@@ -74,7 +74,8 @@ public sealed class UIFishing : Component
     public void Clear()
     {
         timeCount?.Stop();
-        uiBuyBooster.Owner.ActiveSelf = Owner.ActiveSelf = false;
+        Owner.ActiveSelf = false;
+        uiBuyBooster.Owner.ActiveSelf = false;
     }
 
     public void UpadteUI()
@@ -84,8 +85,17 @@ public sealed class UIFishing : Component
         ShowStock(timeNum, plusTime, BoosterType.FishingTime);
     }
 
-    public void InteractableBtn() => boosterPower.Interactable = boosterTime.Interactable = true;
-    public void UnInteractableBtn() => boosterPower.Interactable = boosterTime.Interactable = false;
+    public void InteractableBtn()
+    {
+        boosterPower.Interactable = true;
+        boosterTime.Interactable = true;
+    }
+
+    public void UnInteractableBtn()
+    {
+        boosterPower.Interactable = false;
+        boosterTime.Interactable = false;
+    }
 
     IEnumerator CountDown()
     {
@@ -94,7 +104,11 @@ public sealed class UIFishing : Component
         {
             ShowTime();
             if (timer < 1) break;
-            for (; elapsed < 1; elapsed += isPause ? 0 : Time.Delta) yield return Wait.Frame;
+            while (elapsed < 1)
+            {
+                yield return Wait.Frame;
+                if (!isPause) elapsed += Time.Delta;
+            }
             // Time left over from the last frame counts towards the next second.
             elapsed--;
             timer--;

@@ -28,7 +28,8 @@ public sealed class UISlash : SceneSingleton<UISlash>
         bestBefore = UIEnd.GetHighestScore();
         missionScoreBefore = DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score);
         scoreText.Text = "0";
-        Owner.ActiveSelf = tutorial.ActiveSelf = true;
+        tutorial.ActiveSelf = true;
+        Owner.ActiveSelf = true;
         uiNewItem.Owner.ActiveSelf = false;
         uiEnd.Owner.ActiveSelf = false;
         topSetting.ActiveSelf = false;

@@ -121,7 +121,8 @@ public sealed class PimbrelMain : SceneSingleton<PimbrelMain>
         _pimbrelFly = FlyPimbrel.NONE;
         _userBooter = false;
         isLanding = false;
-        pelican.ActiveSelf = rocket.ActiveSelf = false;
+        rocket.ActiveSelf = false;
+        pelican.ActiveSelf = false;
     }
 
     IEnumerator Cry()
@@ -223,7 +224,8 @@ public sealed class PimbrelMain : SceneSingleton<PimbrelMain>
 
     void Drop(float unit)
     {
-        SpawnCarpet.Instance!.userBooter = _userBooter = false;
+        _userBooter = false;
+        SpawnCarpet.Instance!.userBooter = false;
         StopMove();
         isMoving = true;
         rb.GravityScale = 1;
@@ -279,7 +281,11 @@ public sealed class PimbrelMain : SceneSingleton<PimbrelMain>
     }
 
     /// <summary>Stops Physics.Gravity from acting on the hero.</summary>
-    public void StopSinking() => rb.GravityScale = sinkSpeed = 0;
+    public void StopSinking()
+    {
+        sinkSpeed = 0;
+        rb.GravityScale = 0;
+    }
 
     /// <summary>Ends a hop; the hero stands from now on.</summary>
     public void TouchDown()

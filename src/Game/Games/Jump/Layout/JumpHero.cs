@@ -39,7 +39,8 @@ static class JumpHero
         rocket.At("Front").AddSprite("rocket-front", World.Front);
         var pelican = hero.At("Pelican");
         pelican.AddFigure("pelican", World.Front, "fly-empty", PelicanScale);
-        rocket.ActiveSelf = pelican.ActiveSelf = false;
+        pelican.ActiveSelf = false;
+        rocket.ActiveSelf = false;
 
         var main = hero.Add(new PimbrelMain
         {

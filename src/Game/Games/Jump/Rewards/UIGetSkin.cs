@@ -21,7 +21,11 @@ public sealed class UIGetSkin : Component
 
     public void ChainSkinPimbrel(string name) => hero.Skin = HeroCostume.SkinOf(name);
 
-    public void ActiveUI() => Owner.ActiveSelf = Owner.Parent!.ActiveSelf = true;
+    public void ActiveUI()
+    {
+        Owner.Parent!.ActiveSelf = true;
+        Owner.ActiveSelf = true;
+    }
 
     public void ComeUIGameOver()
     {

@@ -15,7 +15,8 @@ public sealed partial class GameManager
         RecordScore();
         IsStart = false;
         if (hasTutorial) _RemoveTut?.Invoke();
-        gameOverPopUp.ActiveSelf = RevivePopUp.ActiveSelf = false;
+        RevivePopUp.ActiveSelf = false;
+        gameOverPopUp.ActiveSelf = false;
         CanvasUIPopup.ActiveSelf = true;
 
         if (hasRevive)
@@ -44,7 +45,8 @@ public sealed partial class GameManager
     {
         UIscoreInGame.ActiveSelf = true;
         checkIfReviveInModeChallenge = mapChallenge;
-        IsStart = hasRevive = true;
+        hasRevive = true;
+        IsStart = true;
         gameOver = false;
         isShield = false;
         isBoost = false;

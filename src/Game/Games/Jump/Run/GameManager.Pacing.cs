@@ -38,7 +38,8 @@ public sealed partial class GameManager
         easyLevelRevive = AddKeyAndValue(easyReviveLevelCarpetSpawn, easyReviveLevelCarpetMove);
         if (!mapChallenge) return;
         CurrentLevel = LevelConfig.EASY;
-        countWinChallengeCarpet = countSumCarpetChallenge = easyLevel.Count;
+        countSumCarpetChallenge = easyLevel.Count;
+        countWinChallengeCarpet = easyLevel.Count;
     }
 
     public void SetMapAndLevelMapB() => SetLists(_levelConfigCarpet.ReadDataTimeSpawnCarpetAndMove);

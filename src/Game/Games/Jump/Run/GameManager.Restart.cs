@@ -84,7 +84,8 @@ public sealed partial class GameManager
         isWinning = false;
         winChallenge = false;
         mapChallenge = false;
-        isHeld = isReplayPending = false;
+        isReplayPending = false;
+        isHeld = false;
         countWinChallengeCarpet = 0;
         _moveCloud.Stop();
         oldCarpet = null;
@@ -92,7 +93,8 @@ public sealed partial class GameManager
         jumpTime = 0.3f;
         indexConfiglevelCarpet = 0;
         CurrentLevel = LevelConfig.EASY;
-        countTimeSpawn = currentSpawnTime = 0;
+        currentSpawnTime = 0;
+        countTimeSpawn = 0;
         panelGameOverBonus.CheckClaim = false;
     }
 }

@@ -50,7 +50,8 @@ public sealed partial class GameManager
         if (Instance != this) return;
         tries.End(LevelPassStatus.EndOther);
         base.OnDestroy();
-        OnPause = OnResume = null;
+        OnResume = null;
+        OnPause = null;
         Physics.Gravity = Physics.NormalGravity;
         Time.Scale = 1;
     }
@@ -84,6 +85,7 @@ public sealed partial class GameManager
     {
         var best = ScoreController.HighScore;
         HighScore.SetValue(best);
-        HighScore.Owner.ActiveSelf = _crown.ActiveSelf = best != 0;
+        _crown.ActiveSelf = best != 0;
+        HighScore.Owner.ActiveSelf = best != 0;
     }
 }

@@ -85,7 +85,8 @@ public sealed class ScoreController : SceneSingleton<ScoreController>
         isMagic = false;
         isMoon = false;
         gift.type = 0;
-        gift.Owner.ActiveSelf = shield.ActiveSelf = false;
+        shield.ActiveSelf = false;
+        gift.Owner.ActiveSelf = false;
         bestNewScore.Hide();
     }
 

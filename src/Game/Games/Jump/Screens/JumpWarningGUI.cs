@@ -14,7 +14,11 @@ public sealed class JumpWarningGUI : Component
         HideAll();
     }
 
-    public void HideAll() => ArrowR.ActiveSelf = ArrowL.ActiveSelf = false;
+    public void HideAll()
+    {
+        ArrowL.ActiveSelf = false;
+        ArrowR.ActiveSelf = false;
+    }
 
     public void ActiveArrow(bool isRight)
     {

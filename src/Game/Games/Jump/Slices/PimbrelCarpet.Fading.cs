@@ -24,7 +24,8 @@ public partial class PimbrelCarpet
         fadeTime = time;
         fadeDuration = duration;
         timeFade = 0;
-        fadeStarted = doneFadeApper = false;
+        doneFadeApper = false;
+        fadeStarted = false;
     }
 
     /// <summary>Fades a hidden slice back in, and keeps it visible.</summary>

@@ -12,8 +12,10 @@ public partial class PimbrelCarpet
         if (Game.hasRocket && checkRocket)
         {
             CollectGift();
-            Game.hasRocket = checkRocket = false;
-            Game.isJustBoost = Game.isBoost = true;
+            checkRocket = false;
+            Game.hasRocket = false;
+            Game.isBoost = true;
+            Game.isJustBoost = true;
             hero.MoveUpBooster(GameManager.FlightSlices);
             return;
         }

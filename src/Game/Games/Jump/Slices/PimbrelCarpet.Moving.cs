@@ -90,7 +90,8 @@ public partial class PimbrelCarpet
         var factory = SpawnFactory.Instance!;
         factory.StopAllCarpetIsLife();
         factory.MoveBackAllCarpet();
-        checkBack = islife = true;
+        islife = true;
+        checkBack = true;
         pauseMove = null;
         Tweens.Kill(Owner);
         Owner.MoveLocalTo(startPosition, time).Ease(easeType).OnDone(ComeMove);
@@ -111,7 +112,11 @@ public partial class PimbrelCarpet
     }
 
     /// <summary>Takes the slice out of play, as if the hero had landed on it.</summary>
-    public void Complete() => isMoving = islife = false;
+    public void Complete()
+    {
+        islife = false;
+        isMoving = false;
+    }
 
     void StartSlide(Vector2 from, Vector2 to, float seconds)
     {

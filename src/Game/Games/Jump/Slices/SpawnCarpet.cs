@@ -142,7 +142,8 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
         {
             currentBooter = Dice.Shared.Next(MinSlicesToGift, MaxSlicesToGift + 1);
             countCreateBooter = 0;
-            checkOne = userBooter = true;
+            userBooter = true;
+            checkOne = true;
         }
         if (currentBooter == countCreateBooter && !fadeUpper && !Game.mapChallenge) PickBooster();
         if (Game.isBoost)
@@ -172,7 +173,8 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
         }
         else if (Game.hasSkin)
         {
-            slice.checkSkin = Game.isSkin = true;
+            Game.isSkin = true;
+            slice.checkSkin = true;
             Game.hasSkin = false;
             Show(slice, SkinSprite);
         }

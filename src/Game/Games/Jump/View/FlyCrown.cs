@@ -16,12 +16,7 @@ public sealed class FlyCrown : Component
         var from = objectCrown.Position;
         // The target's position is read in each step, as it rises with the camera.
         Tweening.Value(0, 1, Seconds, t => objectCrown.Position = Vector2.Lerp(from, _transformPositonTarget.Position, t), objectCrown)
-            .Ease(Ease.InQuad).OnDone(() =>
-        {
-            objectCrown.ActiveSelf = false;
-            objectCrownImg.ActiveSelf = true;
-            LoopScale();
-        });
+            .Ease(Ease.InQuad).OnDone(Arrive);
     }
 
     /// <summary>Hides the crown, so that it can be won again.</summary>
@@ -31,7 +26,16 @@ public sealed class FlyCrown : Component
         Tweens.Kill(objectCrownImg);
         objectCrown.LocalPosition = start;
         objectCrownImg.LocalScale = Vector2.One;
-        objectCrown.ActiveSelf = objectCrownImg.ActiveSelf = false;
+        objectCrownImg.ActiveSelf = false;
+        objectCrown.ActiveSelf = false;
+    }
+
+    /// <summary>Replaces the flying crown by the one on the screen.</summary>
+    void Arrive()
+    {
+        objectCrown.ActiveSelf = false;
+        objectCrownImg.ActiveSelf = true;
+        LoopScale();
     }
 
     void LoopScale() => objectCrownImg.ScaleTo(1.2f, Seconds).PingPong();
