@@ -11,8 +11,10 @@ public sealed class UIEnd : Component
     const int CountStep = 5, MaxCountFrames = 80;
     const int HammerIcon = 0, MaxLoggedPlays = 10;
 
-    /// <summary>Largest number of flying hammers, and the seconds that they get to arrive before the popup closes.</summary>
+    /// <summary>Largest number of flying hammers.</summary>
     const int MaxIcons = 3;
+
+    /// <summary>Seconds that the hammers get to arrive before the popup closes.</summary>
     const float HammerFlightSeconds = 1.5f;
 
     public required PopupRoot panelPopup;

@@ -9,8 +9,10 @@ public sealed class UIBuyBooster : Component
     public required Button close, ticketBuy, adsBuy;
     public required Label priceText;
 
-    /// <summary>Icon, name and description of the booster on sale.</summary>
+    /// <summary>Icon of the booster on sale.</summary>
     public required Image boostImg;
+
+    /// <summary>Name and description of the booster on sale.</summary>
     public required Label nameText, detailText;
     public required Sprite power, time;
     public required PopupRoot popunPanel;

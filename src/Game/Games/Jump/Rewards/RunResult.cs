@@ -3,8 +3,10 @@ namespace PimbrelJump;
 /// <summary>Shows the score of a run and how it compares with the best. A new best is celebrated.</summary>
 public sealed class RunResult : Component
 {
-    /// <summary>A score counts as near if it misses the best by at most this many points, or this fraction of the best.</summary>
+    /// <summary>Points by which a score may miss the best and still count as near.</summary>
     const int NearPoints = 5;
+
+    /// <summary>Fraction of the best by which a score may miss it and still count as near.</summary>
     const float NearFraction = 0.25f;
 
     public required Label number, line;

@@ -5,7 +5,9 @@ sealed class CatchingObjectLevel : DataMiniGame
 {
     public int requirement;
 
-    /// <summary>Sprites of the falling objects, the target kind first, and their relative frequencies.</summary>
+    /// <summary>Sprites of the falling objects, the target kind first.</summary>
     public string[] kinds = [];
+
+    /// <summary>Relative frequency of each kind.</summary>
     public int[] weights = [];
 }

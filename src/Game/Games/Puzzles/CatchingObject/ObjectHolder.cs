@@ -9,6 +9,7 @@ public sealed class ObjectHolder : Component
     public required List<SceneObject> objectToCatch;
     public int count;
 
+    /// <summary>X of the basket in the previous frame.</summary>
     float before;
 
     public bool IsFull => count == objectToCatch.Count;

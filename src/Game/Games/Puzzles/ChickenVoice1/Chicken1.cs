@@ -18,6 +18,8 @@ public sealed class Chicken1 : Component
 
     readonly List<Collider> groundColliders = [];
     ChickenVoice1 chickenVoice = null!;
+
+    /// <summary>Seconds since the chicken last landed.</summary>
     float validTimer;
 
     /// <summary>Updates what the chicken stands on, which is nothing while it rises.</summary>

@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Handles the bird's collisions: a gap scores a point, everything else ends the flight.</summary>
+/// <summary>Tilts the bird and handles its collisions: a gap scores a point, everything else ends the flight.</summary>
 public sealed class BirdControl : Component
 {
     const float DegreesPerSpeed = 7, MinAngle = -70, MaxAngle = 28;

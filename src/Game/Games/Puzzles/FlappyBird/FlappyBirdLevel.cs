@@ -18,7 +18,9 @@ sealed class FlappyBirdLevel : DataMiniGame
     /// <summary>Seconds between pairs.</summary>
     public float timeDelay = 1.55f;
 
-    /// <summary>Number of points between two increases in difficulty, and the size of each increase.</summary>
+    /// <summary>Number of points between two increases in difficulty.</summary>
     public int pointsToHarder = 6;
+
+    /// <summary>Size of an increase in difficulty.</summary>
     public float difficultIncrease = 0.08f;
 }

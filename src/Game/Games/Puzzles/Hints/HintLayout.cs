@@ -18,7 +18,7 @@ static class HintLayout
         if (settings.handTo is { } to) hand.dragTo = new Vector2(to.X - 540, 960 - to.Y);
     }
 
-    /// <summary>Adds a layer with a hand that taps, or holds and says so.</summary>
+    /// <summary>Adds a layer with a hand that shows how to tap or, with a caption, how to hold.</summary>
     /// <param name="key">Unless <paramref name="isOff"/>, the hand no longer appears once the player has won a game with this key.</param>
     public static (SceneObject Layer, TutControl Hand) AddHand(SceneObject level, Vector2 position, int order, string key = "",
         bool isOff = false, bool isHeld = false)

@@ -8,7 +8,9 @@ sealed class SliceBallLevel : DataMiniGame
     public int ballCount = 20, ballRequire;
     public KnifeRail knife = new();
 
-    /// <summary>The fly's path in pixels, from its first position, and the seconds for one round.</summary>
+    /// <summary>The fly's path in pixels, from its first position.</summary>
     public Vector2[] fly = [];
+
+    /// <summary>Seconds that the fly takes for one round.</summary>
     public float duration;
 }
