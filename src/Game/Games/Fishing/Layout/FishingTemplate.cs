@@ -5,9 +5,7 @@ namespace Fishing;
 /// <summary>Builds the fishing game.</summary>
 public static class FishingTemplate
 {
-    const string Path = "MiniGame/MiniGame3";
-
-    public static void Register() => Templates.Register(Path, Build, ArtToPreload);
+    public static void Register() => Templates.Register("MiniGame/MiniGame3", Build, ArtToPreload);
 
     /// <summary>
     /// Returns the art to preload: sky and water first, the insides of the items last, as they aren't needed until a catch is cut.
@@ -15,7 +13,7 @@ public static class FishingTemplate
     static IEnumerable<string> ArtToPreload() =>
         Assets.FilesIn("art/fishing")
             .Where(static file => file.EndsWith(".svg", StringComparison.Ordinal))
-            .Select(static file => file[..^4])
+            .Select(static file => Path.ChangeExtension(file, null))
             .OrderBy(static path => path.Contains("-inside"))
             .ThenByDescending(static path => path.EndsWith("/sky") || path.EndsWith("/water"));
 

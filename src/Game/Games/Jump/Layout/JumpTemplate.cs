@@ -14,7 +14,7 @@ public static class JumpTemplate
         var style = SliceStyle.SkinOf((Map)new global::PimbrelMain.MiniGame2().IndexCarpet(carpet));
         return Assets.FilesIn("art/jump")
             .Where(file => file.EndsWith(".svg", StringComparison.Ordinal) && !file.Contains("/background-") && IsInStyle(file))
-            .Select(static file => file[..^4])
+            .Select(static file => Path.ChangeExtension(file, null))
             .Prepend(CameraFollowController.ChooseFirstMap(isKitchen: GameManager.NeedsTutorial));
 
         bool IsInStyle(string file) => !file.Contains(".skin-") || file.Contains($".{style}.");

@@ -91,9 +91,8 @@ public sealed class UIpopupChallenge : Component
         var parts = stored.Split(',');
         for (var i = 0; i < arrCheck.Length; i++)
         {
-            arrCheck[i] = i < parts.Length && int.TryParse(parts[i], NumberStyles.Integer, CultureInfo.InvariantCulture, out var value)
-                ? value
-                : 1;
+            var part = parts.ElementAtOrDefault(i);
+            if (!int.TryParse(part, NumberStyles.Integer, CultureInfo.InvariantCulture, out arrCheck[i])) arrCheck[i] = 1;
         }
     }
 

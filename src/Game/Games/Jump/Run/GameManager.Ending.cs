@@ -52,10 +52,13 @@ public sealed partial class GameManager
         isBoost = false;
         ScoreController.Instance!.shield.ActiveSelf = false;
         SpawnCarpet.Instance!.MoveBackCarpetWhenRevive();
-        PimbrelMain.Instance!.Revive(ScoreController.Instance.score > 0 && oldCarpet.Exists()
-            ? new Vector2(0, oldCarpet.LocalPosition.Y + ReviveDropHeight) : pimbrelInitPosition);
+        var position = pimbrelInitPosition;
+        if (ScoreController.Instance.score > 0 && oldCarpet.Exists())
+            position = new Vector2(0, oldCarpet.LocalPosition.Y + ReviveDropHeight);
+        var hero = PimbrelMain.Instance!;
+        hero.Revive(position);
         // Otherwise a tap would let the hero hop in mid-air.
-        PimbrelMain.Instance.isMoving = true;
+        hero.isMoving = true;
         CanvasUIPopup.ActiveSelf = false;
         EndPerfeact();
         SwitchToSlowPace();

@@ -119,9 +119,8 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
     /// <summary>After a revive, sends back the slice above the one on which the hero last landed.</summary>
     public void MoveBackCarpetWhenRevive()
     {
-        var landed = listCarpet.FindLastIndex(static slice => slice.Owner == Game.oldCarpet);
-        var above = listCarpet.FindAll(static slice => !slice.HasPassed);
-        if (landed >= 0) above.RemoveAll(slice => slice.number <= listCarpet[landed].number);
+        var landed = listCarpet.Find(static slice => slice.Owner == Game.oldCarpet);
+        var above = listCarpet.FindAll(slice => !slice.HasPassed && (landed == null || slice.number > landed.number));
         if (above.Count == 1) above[0].MoveBack(SendBackSeconds);
     }
 
@@ -157,7 +156,8 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
     void PickBooster()
     {
         var isRocket = Dice.Shared.Next(2) == 1 || Game.isShield;
-        if (Game.oldCarpet?.GetOrNull<PimbrelCarpet>() is not { type: not PimbrelCarpet.WithGift }) return;
+        var landed = Game.oldCarpet?.GetOrNull<PimbrelCarpet>();
+        if (landed == null || landed.type == PimbrelCarpet.WithGift) return;
         if (isRocket) Game.hasRocket = true;
         else Game.hasShield = true;
     }
@@ -199,7 +199,7 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
         slice.number = carcount;
         slice.Owner.Name = $"blabla{carcount}";
         carcount++;
-        slice.Mirror(fromRight: from.Name != "leftPos");
+        slice.Mirror(fromRight: from == spawnPosList[1]);
 
         slice.isTouched = false;
         slice.checkBack = false;

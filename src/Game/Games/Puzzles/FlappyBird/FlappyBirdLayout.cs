@@ -67,7 +67,7 @@ static class FlappyBirdLayout
         var clouds = root.Part("Clouds");
         return clouds.Add(new CloudGen
         {
-            cloundSprite = [Assets.Sprite("art/puzzles/flappy-bird/cloud-1"), Assets.Sprite("art/puzzles/flappy-bird/cloud-2")],
+            cloundSprite = [Assets.Sprite("art/puzzles/" + Art + "cloud-1"), Assets.Sprite("art/puzzles/" + Art + "cloud-2")],
             clound = () => clouds.At("Cloud", PipeX, 0.8f).Add(new SpriteRenderer
             {
                 SortingOrder = Cloud,
