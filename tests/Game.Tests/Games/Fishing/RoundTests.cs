@@ -6,6 +6,8 @@ namespace Game.Tests;
 
 public sealed class RoundTests : IDisposable
 {
+    const int PointsPerHammer = 300;
+
     readonly string folder = Directory.CreateTempSubdirectory("pimbrel-fishing-").FullName;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -17,55 +19,33 @@ public sealed class RoundTests : IDisposable
         using (var visit = new FishingVisit(folder, ("heart", 5), ("teckit", 3)))
         {
             visit.Begin();
-            visit.Host.Tap("BoosterPower");
-            visit.Host.Tap("BoosterTime");
-            Assert.Equal((0, 0), visit.Boosters);
-            Assert.True(visit.Game.uiController.uiFishing.timer > 60);
+            UseBothBoostersAndBuyPower(visit);
+            CatchSixFishAndTheGift(visit);
 
-            visit.Host.Run(1);
-            visit.Host.Tap("BoosterPower/Buy");
-            visit.Host.Run(0.6f);
-            var timeLeft = visit.Game.uiController.uiFishing.timer;
-            visit.Host.Tap("BuyBooster/Window/PayTicket");
-            visit.Host.Run(3);
-            Assert.Equal((timeLeft, (5, 2), (1, 0)), (visit.Game.uiController.uiFishing.timer, FishingVisit.Balances, visit.Boosters));
-            visit.Host.Tap("BuyBooster/Window/Close");
-            Assert.True(visit.Host.RunUntil(() => !visit.Hook.isPowerUp, 12));
+            const int combo = 6 * 40;
+            var sliced = 6 * FishingTable.FishKinds[0].Points + combo;
+            visit.SliceInARow(visit.WaitForThrow());
+            Assert.Equal(sliced, UISlash.Instance!.score);
 
-            visit.Empty();
-
-            // A mine destroys what is already on the hook.
-            visit.Put(FishingTable.FishKinds[0], -1);
-            visit.PutMine(-2.5f);
-            visit.Shoot();
-            Assert.Equal(0, visit.Caught);
-
-            for (var i = 0; i < 6; i++) visit.Put(FishingTable.FishKinds[0], -0.8f - 0.3f * i);
-            visit.Put(FishingTable.Gift, -3);
-            visit.Shoot();
-            Assert.Equal(7, visit.Caught);
-
-            var fish = visit.WaitForThrow();
-            visit.SliceInARow(fish);
-            Assert.Equal(6 * FishingTable.FishKinds[0].Points + 6 * 40, UISlash.Instance!.score);
-
-            var big = HitTheBigFish(visit, swipes: 24);
+            var hits = HitTheBigFish(visit, swipes: 24);
             Assert.True(visit.Host.RunUntil(() => Scenes.FindObject("RoundEnd/Window/Ways/ClaimDouble") != null, 20));
             visit.Host.Run(0.5f);
             score = visit.Game.uiController.uiSlash.uiEnd.curScore;
-            Assert.Equal(6 * FishingTable.FishKinds[0].Points + 240 + 10 * big, score);
-            Assert.True(score >= 300);
+            Assert.Equal(sliced + 10 * hits, score);
+            Assert.True(score >= PointsPerHammer);
+
             Assert.Equal((5, 2), FishingVisit.Balances);
             visit.Host.Tap("RoundEnd/Window/Ways/ClaimDouble");
-            Assert.Equal((5 + 2 * (score / 300), 2), FishingVisit.Balances);
+            Assert.Equal((5 + 2 * (score / PointsPerHammer), 2), FishingVisit.Balances);
             Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("HomeUI/Play") != null, 5));
             Assert.Null(global::Fishing.GameManager.Instance);
         }
         using (var visit = new FishingVisit(folder))
         {
-            Assert.Equal(((5 + 2 * (score / 300), 2), (1, 0)), (FishingVisit.Balances, visit.Boosters));
-            Assert.Equal((score, score),
-                (Prefs.GetInt("FishingHighest"), DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score)));
+            Assert.Equal((5 + 2 * (score / PointsPerHammer), 2), FishingVisit.Balances);
+            Assert.Equal((1, 0), visit.Boosters);
+            Assert.Equal(score, Prefs.GetInt("FishingHighest"));
+            Assert.Equal(score, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score));
         }
     }
 
@@ -182,6 +162,42 @@ public sealed class RoundTests : IDisposable
         Assert.Equal((900, 900), Reached());
 
         static (int, int) Reached() => (Prefs.GetInt("FishingHighest"), DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score));
+    }
+
+    static void UseBothBoostersAndBuyPower(FishingVisit visit)
+    {
+        var panel = visit.Game.uiController.uiFishing;
+        visit.Host.Tap("BoosterPower");
+        visit.Host.Tap("BoosterTime");
+        Assert.Equal((0, 0), visit.Boosters);
+        Assert.True(panel.timer > 60);
+
+        visit.Host.Run(1);
+        visit.Host.Tap("BoosterPower/Buy");
+        visit.Host.Run(0.6f);
+        var timeLeft = panel.timer;
+        visit.Host.Tap("BuyBooster/Window/PayTicket");
+        visit.Host.Run(3);
+        Assert.Equal((5, 2), FishingVisit.Balances);
+        Assert.Equal((1, 0), visit.Boosters);
+        Assert.Equal(timeLeft, panel.timer);
+        visit.Host.Tap("BuyBooster/Window/Close");
+        Assert.True(visit.Host.RunUntil(() => !visit.Hook.isPowerUp, 12));
+    }
+
+    static void CatchSixFishAndTheGift(FishingVisit visit)
+    {
+        visit.Empty();
+        // A mine destroys what is already on the hook.
+        visit.Put(FishingTable.FishKinds[0], -1);
+        visit.PutMine(-2.5f);
+        visit.Shoot();
+        Assert.Equal(0, visit.Caught);
+
+        for (var i = 0; i < 6; i++) visit.Put(FishingTable.FishKinds[0], -0.8f - 0.3f * i);
+        visit.Put(FishingTable.Gift, -3);
+        visit.Shoot();
+        Assert.Equal(7, visit.Caught);
     }
 
     /// <summary>Swipes over the gift's big fish, and returns the number of hits that it counted.</summary>

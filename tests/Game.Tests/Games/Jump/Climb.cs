@@ -53,7 +53,7 @@ public sealed class Climb : IDisposable
 
     public void Land(int times = 1)
     {
-        for (; times > 0; times--)
+        for (var landing = 0; landing < times; landing++)
         {
             Hop();
             RunUntil(() => !Hero.isMoving);

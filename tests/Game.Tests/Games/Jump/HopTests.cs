@@ -16,10 +16,11 @@ public sealed class HopTests
         var highest = 0f;
         var seconds = 0f;
         climb.Hero.ClickToJump();
-        for (; climb.Hero.isMoving; seconds += frameLength)
+        while (climb.Hero.isMoving)
         {
             climb.Hero.ClickToJump();
             climb.Host.Step(frameLength);
+            seconds += frameLength;
             highest = MathF.Max(highest, climb.FeetHeight - startHeight);
         }
         Assert.InRange(highest, 1.25f - 9.81f * frameLength * frameLength - 0.001f, 1.251f);

@@ -64,7 +64,7 @@ public sealed class JumpBoosterTests
         Assert.True(visit.Host.RunUntil(() => slices[^1].isUpperFadeCarpet && Math.Abs(slices[^1].Owner.Position.X) < 1, 5));
         visit.Host.Tap("TapSurface");
         Assert.True(visit.Host.RunUntil(() => !visit.Run.isShield, 1));
-        while (!visit.Run.isWinning) JumpVisit.Hop(visit.Host, 1);
+        JumpVisit.WinChallenge(visit.Host);
         visit.Host.Tap("Booster-rocket");
         Assert.Equal((false, 1), (visit.Run.isBoost, visit.StoredBoosters.Rockets));
     }

@@ -22,7 +22,6 @@ public sealed class JumpReviveTests
 
         JumpVisit.Die(visit.Host);
         Assert.False(visit.Run.RevivePopUp.ActiveSelf);
-        visit.Host.Press(Key.Escape);
     }
 
     [Theory]
@@ -71,7 +70,7 @@ public sealed class JumpReviveTests
         visit.Host.Tap("TapSurface");
         visit.Host.Run(1);
         Assert.False(visit.Run.gameOver);
-        while (!visit.Run.isWinning) JumpVisit.Hop(visit.Host, 1);
+        JumpVisit.WinChallenge(visit.Host);
     }
 
     [Fact]

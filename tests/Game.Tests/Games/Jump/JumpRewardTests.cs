@@ -76,6 +76,17 @@ public sealed class JumpRewardTests
     }
 
     [Fact]
+    public void The_back_key_leads_home_from_the_end_screen()
+    {
+        using var visit = new JumpVisit();
+        visit.Run.CanvasUIPopup.ActiveSelf = true;
+        visit.Run.OpenGameOverPopUp();
+        visit.Host.Run(1);
+        visit.Host.Press(Key.Escape);
+        Assert.Equal(Physics.NormalGravity, Physics.Gravity);
+    }
+
+    [Fact]
     public void A_costume_found_in_the_run_is_offered_before_the_reward()
     {
         using var visit = new JumpVisit();

@@ -77,6 +77,18 @@ sealed class JumpVisit : IDisposable
         }
     }
 
+    /// <summary>Hops until the hero has landed on the last slice of the challenge.</summary>
+    public static void WinChallenge(HeadlessHost host)
+    {
+        var run = JumpRun.Instance!;
+        while (!run.isWinning)
+        {
+            var last = run.oldCarpet;
+            Hop(host, 1);
+            Assert.NotEqual(last, run.oldCarpet);
+        }
+    }
+
     /// <summary>Hops whenever the guide asks for it, until the guide ends.</summary>
     public static void FollowGuide(HeadlessHost host)
     {

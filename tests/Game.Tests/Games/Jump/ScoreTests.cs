@@ -14,12 +14,10 @@ public sealed class ScoreTests
     public void The_gift_appears_above_20_points_and_the_tape_above_the_previous_best(int score, int best, bool gift, bool line)
     {
         using var climb = new Climb(before: () => Prefs.SetInt("highScore", best));
-        PlayerPrefsUtil.LogScoreTapjoy = 1;
         climb.Score.currentPointToAdd = score;
         climb.Score.AddScore();
         Assert.Equal(gift, climb.Score.gift.Owner.IsActive);
         Assert.Equal(line, climb.Score.bestNewScore.bestScore.IsActive);
-        Assert.Equal(1, PlayerPrefsUtil.LogScoreTapjoy);
     }
 
     [Theory]
@@ -34,18 +32,20 @@ public sealed class ScoreTests
         Assert.Equal(line, climb.Game.panelGameOverBonus.result.line.Text);
     }
 
-    [Fact]
-    public void A_milestone_counts_only_when_it_is_hit_exactly()
+    /// <summary>The milestones are 20, 50, 150 and 200 points.</summary>
+    [Theory]
+    [InlineData(0, 20, 1)]
+    [InlineData(0, 21, 0)]
+    [InlineData(1, 20, 1)]
+    [InlineData(1, 50, 2)]
+    public void A_milestone_is_reported_once_and_only_if_the_score_hits_it_exactly(int reportedBefore, int score, int reported)
     {
         using var climb = new Climb();
-        (int Points, int NextMilestone)[] landings = [(20, 1), (28, 1), (3, 1)];
-        foreach (var (points, next) in landings)
-        {
-            climb.Score.currentPointToAdd = points;
-            climb.Score.AddScore();
-            Assert.Equal(next, PlayerPrefsUtil.LogScoreTapjoy);
-        }
-        Assert.Equal(51, PlayerPrefsUtil.AccumulatePoint);
+        PlayerPrefsUtil.LogScoreTapjoy = reportedBefore;
+        climb.Score.currentPointToAdd = score;
+        climb.Score.AddScore();
+        Assert.Equal(reported, PlayerPrefsUtil.LogScoreTapjoy);
+        Assert.Equal(score, PlayerPrefsUtil.AccumulatePoint);
     }
 
     [Fact]
