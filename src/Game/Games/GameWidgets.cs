@@ -31,9 +31,9 @@ public static class GameWidgets
         window.Rays(0, y, 600);
         var icon = window.Ui("Picture", 0, y, 300, 300).Picture(iconPath).Get<Image>();
         icon.KeepProportions = true;
-        return (icon,
-            window.Ui("Name", 0, y - 192, 700, 90).Text("", 64).Get<Label>(),
-            window.Ui("Words", 0, y - 290, 720, 104).Text("", 42, wrap: true, bold: false).Get<Label>());
+        var name = window.Ui("Name", 0, y - 192, 700, 90).Text("", 64).Get<Label>();
+        var description = window.Ui("Words", 0, y - 290, 720, 104).Text("", 42, wrap: true, bold: false).Get<Label>();
+        return (icon, name, description);
     }
 
     /// <summary>Adds the tap area that covers a booster's button while its stock is empty, and opens the shop instead.</summary>
@@ -50,7 +50,8 @@ public static class GameWidgets
     {
         var button = window.Ui("PayTicket", x, y, width, 150).Picture("art/ui/button-tangerine").Tappable();
         button.Ui("Icon", -54, 5, 112, 112).Picture("art/ui/icon-ticket");
-        return (button.Get<Button>(), button.Ui("Price", 60, 4, 110, 90).Text("", 66, Color.White, outline: 9).Get<Label>());
+        var price = button.Ui("Price", 60, 4, 110, 90).Text("", 66, Color.White, outline: 9).Get<Label>();
+        return (button.Get<Button>(), price);
     }
 
     /// <summary>Adds the pause button in the upper right corner.</summary>

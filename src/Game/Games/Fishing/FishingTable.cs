@@ -105,6 +105,6 @@ public static class FishingTable
     public static readonly ItemKind BigFish = new("special-fish", Tags.Gift, 468, 390) { Juice = "pink", Mass = 1 };
 
     /// <summary>Possible positions of the mines; each round uses some of them.</summary>
-    public static readonly Vector2[] MinePositions = [new(-2.1f, -1.9f), new(-1.5f, -3.4f), new(0.2f, -3.8f), new(1.6f, -3.2f),
-        new(2.2f, -1.8f)];
+    public static readonly Vector2[] MinePositions =
+        [new(-2.1f, -1.9f), new(-1.5f, -3.4f), new(0.2f, -3.8f), new(1.6f, -3.2f), new(2.2f, -1.8f)];
 }

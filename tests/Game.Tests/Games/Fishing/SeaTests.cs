@@ -107,15 +107,19 @@ public sealed class SeaTests
         visit.Host.Run(0.1f);
         visit.Host.Tap("PauseButton");
         visit.Host.Run(0.1f);
-        var paused = (visit.Hook.Owner.Position, fish.Root.Position, visit.Game.uiController.uiFishing.timer);
+        var hookPosition = visit.Hook.Owner.Position;
+        var fishPosition = fish.Root.Position;
+        var timeLeft = visit.Game.uiController.uiFishing.timer;
         visit.Host.Run(3);
-        Assert.Equal(paused, (visit.Hook.Owner.Position, fish.Root.Position, visit.Game.uiController.uiFishing.timer));
+        Assert.Equal(hookPosition, visit.Hook.Owner.Position);
+        Assert.Equal(fishPosition, fish.Root.Position);
+        Assert.Equal(timeLeft, visit.Game.uiController.uiFishing.timer);
         visit.Host.Tap("Pause/Window/Continue");
         // The pause popup must be gone as soon as the sea moves again.
         Assert.Null(Scenes.FindObject("Pause"));
         visit.Host.Run(0.2f);
-        Assert.NotEqual(paused.Item1, visit.Hook.Owner.Position);
-        Assert.NotEqual(paused.Item2, fish.Root.Position);
+        Assert.NotEqual(hookPosition, visit.Hook.Owner.Position);
+        Assert.NotEqual(fishPosition, fish.Root.Position);
     }
 
     [Fact]

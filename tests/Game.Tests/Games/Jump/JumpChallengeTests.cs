@@ -52,8 +52,7 @@ public sealed class JumpChallengeTests
         visit.Host.Tap("StartButton");
         JumpVisit.Hop(visit.Host, 1);
         visit.Host.Tap("Booster-rocket");
-        for (var hops = 0; hops < 50 && !visit.Run.isWinning; hops++) JumpVisit.Hop(visit.Host, 1);
-        Assert.True(visit.Run.isWinning);
+        JumpVisit.WinChallenge(visit.Host);
         Assert.InRange(LineScore.Instance!.Owner.Position.Y - PimbrelJump.PimbrelMain.Instance!.Owner.Position.Y, 0,
             5 * PimbrelCarpet.CarpetHeight);
     }

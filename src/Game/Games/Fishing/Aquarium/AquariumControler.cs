@@ -65,7 +65,7 @@ public sealed class AquariumControler : SceneSingleton<AquariumControler>
     {
         ClearAquarium();
         for (var i = 0; i < InitialItems; i++) SpawmFish();
-        // Start at random positions, so that the sea doesn't fill up from the sides.
+        // The first items start anywhere, so that the sea doesn't fill up from the sides.
         foreach (var item in aquarium.Children) item.Position = item.Position with { X = Dice.Between(-InitialSpread, InitialSpread) };
     }
 

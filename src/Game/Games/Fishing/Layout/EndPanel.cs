@@ -33,7 +33,9 @@ static class EndPanel
         newBest.Ui("Text", 0, 10, 340, 64).TextByKey("games_new_best", 44, Color.White, outline: 7);
         // Everything keeps its distance from the ribbon, whatever the height of the popup.
         foreach (var child in window.Children)
+        {
             if (child.Name != "Ribbon") AnchorToTop(child.Rect);
+        }
 
         return popup.Add(new UIEnd
         {

@@ -110,6 +110,9 @@ static class FishingItems
     }
 
     /// <summary>Returns eight corners of an ellipse that covers a sprite except for its fins.</summary>
-    static Vector2[] Ellipse(float width, float height) => [.. Enumerable.Range(0, 8).Select(i =>
-        new Vector2(MathF.Cos(i * MathF.PI / 4) * width, MathF.Sin(i * MathF.PI / 4) * height) * (0.47f / Sea.PixelsPerUnit))];
+    static Vector2[] Ellipse(float width, float height)
+    {
+        var radii = 0.47f * new Vector2(width, height) / Sea.PixelsPerUnit;
+        return [.. Enumerable.Range(0, 8).Select(i => radii * Angles.Direction(45 * i))];
+    }
 }

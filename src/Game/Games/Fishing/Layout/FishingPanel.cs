@@ -35,7 +35,8 @@ static class FishingPanel
         var count = button.Ui("Count", 58, -56, 68, 68).Picture("art/ui/badge-dot");
         count.Get<Image>().TakesPointers = false;
         var number = count.UiFill("Value", new Border(8, 10, 8, 6)).Text("", 40, Color.White, outline: 5).Get<Label>();
-        return (button.Get<Button>(), number, button.BuyArea().Get<Button>());
+        var buy = button.BuyArea().Get<Button>();
+        return (button.Get<Button>(), number, buy);
     }
 
     static UIBuyBooster BuildShop(SceneObject popups)

@@ -200,7 +200,8 @@ public sealed class GameManager : SceneSingleton<GameManager>
     public Routine Zoom(Vector2 position, float halfHeight, float seconds)
     {
         move?.Stop();
-        return move = Run(Approach(position, halfHeight, seconds));
+        move = Run(Approach(position, halfHeight, seconds));
+        return move;
     }
 
     IEnumerator Approach(Vector2 position, float halfHeight, float seconds)

@@ -14,7 +14,7 @@ public sealed class SlashItemController : Component
     const float HitSeconds = 4, ZoomedHalfHeight = 3, HitShake = 0.25f, TextHeight = 0.23f;
 
     static readonly string[] colors = ["lemon", "sky", "leaf", "grape", "tangerine"];
-    static readonly Color BigFishColor = new(1, 0, 1);
+    static readonly Color bigFishColor = new(1, 0, 1);
 
     /// <summary>The visual of the whole item.</summary>
     public required SceneObject whole;
@@ -64,7 +64,7 @@ public sealed class SlashItemController : Component
         whole.ActiveSelf = false;
         sliced?.ActiveSelf = true;
         var points = fishtype == FishType.Special ? slashCount * PointsPerHit : Get<ItemMovingController>().point;
-        if (fishtype == FishType.Special) PointPoolController.Instance!.CreatePointPopup(ScreenPosition, points, BigFishColor);
+        if (fishtype == FishType.Special) PointPoolController.Instance!.CreatePointPopup(ScreenPosition, points, bigFishColor);
         else PopupAddPoint(position, points);
         slashedFx(GameManager.Instance!.Owner, Owner.Parent!.Position, direction);
         SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, pitch);
@@ -81,8 +81,9 @@ public sealed class SlashItemController : Component
     {
         if (sliced == null || inside == null) return;
         var root = Owner.Parent!;
-        var velocity = root.GetOrNull<Body>()?.Velocity ?? Vector2.Zero;
-        if (root.GetOrNull<Body>() is { } body) body.Simulated = false;
+        var body = root.GetOrNull<Body>();
+        var velocity = body?.Velocity ?? Vector2.Zero;
+        body?.Simulated = false;
         if (direction == Vector2.Zero) direction = Vector2.UnitX;
         sliced.LocalScale = new Vector2(MathF.Sign(whole.LocalScale.X), 1);
         var left = new Vector2(-direction.Y, direction.X);
@@ -115,7 +116,7 @@ public sealed class SlashItemController : Component
         slashCount++;
         var text = slashCount == 1 ? LocalisedText.Phrase("fishing_hit_x", slashCount) : LocalisedText.Phrase("fishing_hits_x", slashCount);
         PointPoolController.Instance!.CreateTextSpecialPopup(ScreenPosition + new Vector2(0, TextHeight * Screen.Height), text,
-            BigFishColor);
+            bigFishColor);
     }
 
     void Freeze(BladeController blade)

@@ -27,7 +27,10 @@ static class BoosterLayout
         var stock = button.Add(new BoosterBtn { boosterType = type, count = count, buy = buy });
         var shop = BuildShop(popups, type, name, stock);
         // A purchase would interrupt a flight, and can't save a hero that was knocked off.
-        buy.Get<Button>().Clicked += () => shop.ActiveSelf |= GameManager.Instance is { isBoost: false, gameOver: false };
+        buy.Get<Button>().Clicked += () =>
+        {
+            if (GameManager.Instance is { isBoost: false, gameOver: false }) shop.ActiveSelf = true;
+        };
     }
 
     static SceneObject BuildShop(SceneObject popups, BoosterType type, string name, BoosterBtn stock)

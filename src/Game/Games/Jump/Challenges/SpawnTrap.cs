@@ -37,7 +37,11 @@ public sealed class SpawnTrap : SceneSingleton<SpawnTrap>
     }
 
     /// <summary>Subtracts a trap from the number of moving ones. Returns whether it was the last.</summary>
-    internal bool FinishTrap() => --trapMovingCount == 0;
+    internal bool FinishTrap()
+    {
+        trapMovingCount--;
+        return trapMovingCount == 0;
+    }
 
     IEnumerator SpawnTraps(int count)
     {

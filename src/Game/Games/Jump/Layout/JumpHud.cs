@@ -51,7 +51,8 @@ sealed record JumpHud(CountDown CountDown, SceneObject Score, SceneObject Target
         var target = hud.Ui("Target", 135, -186, 230, 92, anchor: new Vector2(0, 1)).Picture("art/ui/panel-plum");
         var prize = target.Ui("Prize", -62, 0, 80, 80).Picture("art/ui/icon-gift").Get<Image>();
         prize.KeepProportions = true;
-        return (target, prize, target.Ui("Height", 40, 0, 124, 70).Text("", 48, Palette.Cream).Get<Label>());
+        var height = target.Ui("Height", 40, 0, 124, 70).Text("", 48, Palette.Cream).Get<Label>();
+        return (target, prize, height);
     }
 
     static void AddTexts(SceneObject hud)

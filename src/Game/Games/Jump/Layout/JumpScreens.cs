@@ -58,7 +58,10 @@ sealed record JumpScreens(
     static void AddPauseButton(SceneObject layer, SceneObject pause)
     {
         var button = layer.PauseButton();
-        button.Clicked += () => pause.ActiveSelf |= !GameManager.Instance!.gameOver;
+        button.Clicked += () =>
+        {
+            if (!GameManager.Instance!.gameOver) pause.ActiveSelf = true;
+        };
         layer.Add(new BackKey { pause = button });
     }
 

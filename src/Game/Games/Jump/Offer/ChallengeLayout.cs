@@ -67,7 +67,7 @@ static class ChallengeLayout
             .Get<RigRenderer>();
         var hand = stage.Ui("Hand", 312, -214, 118, 129).Figure("art/ui/hand").Get<RigRenderer>();
         foreach (var rig in cakes.Append(hero).Append(hand)) rig.Unscaled = true;
-        return (map.Get<Image>(), stage.Add(new ChallengeDemo
+        var demo = stage.Add(new ChallengeDemo
         {
             tower = tower,
             slice = movingSlice,
@@ -75,7 +75,8 @@ static class ChallengeLayout
             hero = hero,
             hand = hand,
             cakes = cakes,
-        }));
+        });
+        return (map.Get<Image>(), demo);
 
         RigRenderer AddSlice(SceneObject parent, float y) =>
             parent.Ui("Slice", 0, y, sliceSize.X, sliceSize.Y).Figure("art/jump/slice").Get<RigRenderer>();

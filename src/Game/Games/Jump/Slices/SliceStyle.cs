@@ -3,8 +3,11 @@ namespace PimbrelJump;
 /// <summary>The artwork for each style of the slices.</summary>
 public static class SliceStyle
 {
-    static readonly string[] skins = ["", "skin-moon", "skin-magic", "skin-universe", "skin-home", "skin-orange", "skin-macaron",
-        "skin-donut", "skin-cupcake", "skin-creamcake"];
+    static readonly string[] skins =
+    [
+        "", "skin-moon", "skin-magic", "skin-universe", "skin-home",
+        "skin-orange", "skin-macaron", "skin-donut", "skin-cupcake", "skin-creamcake",
+    ];
 
     public static string SkinOf(Map map) => skins[(int)map];
 

@@ -30,8 +30,8 @@ public sealed class AudioController : SceneSingleton<AudioController>
     public Clip soudShield = Assets.Clip("soudShield"), soudEndShield = Assets.Clip("soudEndShield");
     public Clip crySound = Assets.Clip("crySound");
     public Clip changeSkinPimbrel = Assets.Clip("changeSkinPimbrel");
-    public Clip speed_up = Assets.Clip("speed_up"), fallCollecitonCarpet = Assets.Clip("fallCollecitonCarpet"),
-        FallMaxCollecitonCarpet = Assets.Clip("FallMaxCollecitonCarpet");
+    public Clip speed_up = Assets.Clip("speed_up"), fallCollecitonCarpet = Assets.Clip("fallCollecitonCarpet");
+    public Clip FallMaxCollecitonCarpet = Assets.Clip("FallMaxCollecitonCarpet");
     public Clip question = Assets.Clip("question"), newBestScore = Assets.Clip("newBestScore");
 
     /// <summary>The rising notes of a perfect streak.</summary>

@@ -57,7 +57,8 @@ public sealed class BallGame : AbsMiniGame
         if (!CheckWin()) return;
         waitTime += Time.Delta;
         // Waits for balls that are still falling, but not for ever, as one may be stuck.
-        if (waitTime >= (caught.Count == totalCount ? SecondsToWin : MaxWait)) Win();
+        var secondsToWait = caught.Count == totalCount ? SecondsToWin : MaxWait;
+        if (waitTime >= secondsToWait) Win();
     }
 
     // Stops the crate, which would otherwise slide over the ring that marks the mistake.

@@ -49,7 +49,11 @@ static class SliceBallLayout
     }
 
     /// <summary>Returns the number of a ball's colour: a pomegranate has red seeds only, a jar all colours.</summary>
-    static string ColorOf(string item, int number) => (item == "pomegranate" ? 1 : number % 5 + 1).ToString(CultureInfo.InvariantCulture);
+    static string ColorOf(string item, int number)
+    {
+        var color = item == "pomegranate" ? 1 : number % 5 + 1;
+        return color.ToString(CultureInfo.InvariantCulture);
+    }
 
     static SceneObject AddDrop(SceneObject root, Vector2 position) => SceneObject.Build("Drop", root, drop =>
     {
