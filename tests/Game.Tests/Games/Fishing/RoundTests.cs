@@ -44,8 +44,7 @@ public sealed class RoundTests : IDisposable
         {
             Assert.Equal((5 + 2 * (score / PointsPerHammer), 2), FishingVisit.Balances);
             Assert.Equal((1, 0), visit.Boosters);
-            Assert.Equal(score, Prefs.GetInt("FishingHighest"));
-            Assert.Equal(score, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score));
+            AssertStored(score);
         }
     }
 
@@ -106,10 +105,12 @@ public sealed class RoundTests : IDisposable
         visit.Game.SwitchGameState(GameState.SlashFish);
         UISlash.Instance!.UpdateScore(950);
         Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("RoundEnd") != null, 12));
-        Assert.Equal((whileCounting, null), (TextOf("Best"), TextOf("Next")));
+        Assert.Equal(whileCounting, TextOf("Best"));
+        Assert.Null(TextOf("Next"));
         Assert.Null(Scenes.FindObject("RoundEnd/Window/Earned/Won"));
         visit.Host.Run(2);
-        Assert.Equal((afterCounting, "250 more points for the next hammer"), (TextOf("Best"), TextOf("Next")));
+        Assert.Equal(afterCounting, TextOf("Best"));
+        Assert.Equal("250 more points for the next hammer", TextOf("Next"));
         Assert.NotNull(Scenes.FindObject("RoundEnd/Window/Earned/Won"));
         Assert.Equal("Home", TextOf("Ways/Claim/Text"));
 
@@ -154,14 +155,19 @@ public sealed class RoundTests : IDisposable
         visit.WaitForThrow();
         UISlash.Instance!.UpdateScore(950);
         UISlash.Instance.UpdateScore(-50);
-        Assert.Equal((900, 900), Reached());
+        AssertStored(900);
         Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("NewItem/Window/Close") != null, 30));
         visit.Host.Run(1);
         visit.Host.Press(Key.Escape);
         Assert.True(visit.Host.RunUntil(static () => Scenes.FindObject("RoundEnd/Window/Ways/Claim") != null, 5));
-        Assert.Equal((900, 900), Reached());
+        AssertStored(900);
+    }
 
-        static (int, int) Reached() => (Prefs.GetInt("FishingHighest"), DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score));
+    /// <summary>Asserts that a score is stored as the best one, and counts towards the mission.</summary>
+    static void AssertStored(int score)
+    {
+        Assert.Equal(score, Prefs.GetInt("FishingHighest"));
+        Assert.Equal(score, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Fishing_Score));
     }
 
     static void UseBothBoostersAndBuyPower(FishingVisit visit)

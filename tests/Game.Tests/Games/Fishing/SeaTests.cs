@@ -54,7 +54,8 @@ public sealed class SeaTests
         var far = visit.Put(FishingTable.FishKinds[0], -4.3f);
         visit.Shoot();
         Assert.Empty(Scenes.FindAll<SeaMineController>());
-        Assert.Equal((true, false), (near.IsDestroyed, far.IsDestroyed));
+        Assert.True(near.IsDestroyed);
+        Assert.False(far.IsDestroyed);
     }
 
     [Fact]
@@ -135,7 +136,8 @@ public sealed class SeaTests
         visit.Hook.SetHookReturn();
         var position = visit.Hook.Owner.Position;
         visit.Host.Run(1);
-        Assert.Equal((position, 0), (visit.Hook.Owner.Position, PuzzleVisit.CountPlaying("Fast Reel")));
+        Assert.Equal(position, visit.Hook.Owner.Position);
+        Assert.Equal(0, PuzzleVisit.CountPlaying("Fast Reel"));
         visit.Game.UnPauseHandler();
         Assert.Equal(1, PuzzleVisit.CountPlaying("Fast Reel"));
         Assert.True(visit.Host.RunUntil(() => !visit.Hook.isShooting, 1));

@@ -52,7 +52,8 @@ public sealed class JumpAgainTests
         Assert.Equal(6, visit.Balances.Hammers);
         PimbrelMain.UnclaimedRewards.Set(1);
         visit.Host.Run(0.5f);
-        Assert.Equal((10, step == "Claim"), (visit.Balances.Hammers, visit.Run.panelGameOverBonus.CheckClaim));
+        Assert.Equal(10, visit.Balances.Hammers);
+        Assert.Equal(step == "Claim", visit.Run.panelGameOverBonus.CheckClaim);
         PimbrelMain.UnclaimedRewards.Bank();
         Assert.Equal(11, visit.Balances.Hammers);
     }
@@ -191,7 +192,8 @@ public sealed class JumpAgainTests
         climb.Game.TryAgain();
         climb.Land(3);
         Assert.All(climb.Slices, static slice => Assert.Equal(PimbrelCarpet.Plain, slice.type));
-        Assert.Equal((false, 0), (climb.Game.mapChallenge, climb.Game.countWinChallengeCarpet));
+        Assert.False(climb.Game.mapChallenge);
+        Assert.Equal(0, climb.Game.countWinChallengeCarpet);
     }
 
     static void StandStill(Climb climb)

@@ -18,7 +18,8 @@ public sealed class JumpObstacleTests
         visit.Run.IsStart = false;
         traps.SpawnNewTrap(1);
         visit.Host.Run(1.2f);
-        Assert.Equal((!isShielded, false), (visit.Run.gameOver, visit.Run.isShield));
+        Assert.Equal(!isShielded, visit.Run.gameOver);
+        Assert.False(visit.Run.isShield);
         Assert.Equal(slices + (isShielded ? 1 : 0), SpawnCarpet.Instance.listCarpet.Count);
     }
 
@@ -35,9 +36,11 @@ public sealed class JumpObstacleTests
         var second = thrower.listStones[1].Owner;
         thrower.ActionStone(new Vector2(5, 1), 1, 2, 0);
         Assert.False(visit.Run.IsStart);
-        Assert.Equal((5, -5), (first.LocalPosition.X, second.LocalPosition.X));
+        Assert.Equal(5, first.LocalPosition.X);
+        Assert.Equal(-5, second.LocalPosition.X);
         visit.Host.Run(1.1f);
-        Assert.Equal((-5, 5), (first.LocalPosition.X, second.LocalPosition.X));
+        Assert.Equal(-5, first.LocalPosition.X);
+        Assert.Equal(5, second.LocalPosition.X);
         Assert.Equal(1 + 2 * PimbrelCarpet.CarpetHeight, first.LocalPosition.Y, 3);
         thrower.RegainStone();
         Assert.Equal(first, thrower.RegainStone().Owner);

@@ -17,7 +17,8 @@ public sealed class JumpReviveTests
         JumpVisit.Die(visit.Host);
         visit.Host.Tap(button);
         visit.Host.Run(button == "ReviveAd" ? 3.2f : 0.2f);
-        Assert.Equal((isRevived, ticketsLeft), (!visit.Run.CanvasUIPopup.ActiveSelf, visit.Balances.Tickets));
+        Assert.Equal(!isRevived, visit.Run.CanvasUIPopup.ActiveSelf);
+        Assert.Equal(ticketsLeft, visit.Balances.Tickets);
         if (!isRevived) return;
 
         JumpVisit.Die(visit.Host);
@@ -53,8 +54,7 @@ public sealed class JumpReviveTests
         PimbrelJump.CanvasManager.instance!.canvasChallenge.ClickPlayChallenge();
         visit.Host.Tap("StartButton");
         JumpVisit.Hop(visit.Host, 3);
-        var slices = PimbrelJump.SpawnCarpet.Instance!.listCarpet;
-        Assert.True(visit.Host.RunUntil(() => slices[^1].isUpperFadeCarpet && Math.Abs(slices[^1].Owner.Position.X) < 1, 5));
+        JumpVisit.WaitForCrossingSlice(visit.Host);
         if (isRevived)
         {
             visit.Host.Tap("TapSurface");

@@ -77,6 +77,13 @@ sealed class JumpVisit : IDisposable
         }
     }
 
+    /// <summary>Waits until a slice that doesn't join the tower is above the hero.</summary>
+    public static void WaitForCrossingSlice(HeadlessHost host)
+    {
+        var slices = SpawnCarpet.Instance!.listCarpet;
+        Assert.True(host.RunUntil(() => slices[^1].isUpperFadeCarpet && Math.Abs(slices[^1].Owner.Position.X) < 1, 5));
+    }
+
     /// <summary>Hops until the hero has landed on the last slice of the challenge.</summary>
     public static void WinChallenge(HeadlessHost host)
     {

@@ -14,12 +14,14 @@ public sealed class LifeTests
         Assert.False(climb.Game.gameOver);
         Assert.False(climb.Game.isShield);
         Assert.False(climb.Game.IsStart);
-        Assert.Equal((LevelConfig.EASYREVIVE, 0), (climb.Game.CurrentLevel, climb.Game.indexConfiglevelCarpet));
+        Assert.Equal(LevelConfig.EASYREVIVE, climb.Game.CurrentLevel);
+        Assert.Equal(0, climb.Game.indexConfiglevelCarpet);
         Assert.Equal(1, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_GetShield));
 
         var slices = climb.Slices.Count;
         climb.Land();
-        Assert.Equal((slices, true), (climb.Slices.Count, climb.Game.IsStart));
+        Assert.Equal(slices, climb.Slices.Count);
+        Assert.True(climb.Game.IsStart);
         climb.WaitForHit();
         Assert.True(climb.Game.gameOver);
     }
@@ -33,13 +35,15 @@ public sealed class LifeTests
         climb.Run(1.85f);
         Assert.False(climb.Game.RevivePopUp.IsActive, "the offer must wait until the hero has stopped crying");
         climb.RunUntil(() => climb.Game.RevivePopUp.IsActive, timeout: 0.15f);
-        Assert.Equal((5, 5), (Prefs.GetInt("highScore"), climb.Score.score));
+        Assert.Equal(5, Prefs.GetInt("highScore"));
+        Assert.Equal(5, climb.Score.score);
 
         climb.Game.ComeBackGamePlay();
         var slices = SpawnCarpet.Instance!.coutMoveMapNew;
         climb.Run(0.5f);
         climb.Land();
-        Assert.Equal((slices, 6), (SpawnCarpet.Instance.coutMoveMapNew, climb.Score.score));
+        Assert.Equal(slices, SpawnCarpet.Instance.coutMoveMapNew);
+        Assert.Equal(6, climb.Score.score);
         climb.Land(2);
         climb.WaitForHit();
         climb.RunUntil(() => climb.Game.gameOverPopUp.IsActive, timeout: 2);

@@ -59,7 +59,8 @@ public sealed class ScoreTests
         climb.Hero.ClickToJump();
         climb.RunUntil(() => climb.Score.countBonusHander == 1, timeout: 0.5f);
         climb.Run(0.5f);
-        Assert.Equal((false, 1), (gift.IsActive, climb.Score.countBonusHander));
+        Assert.False(gift.IsActive);
+        Assert.Equal(1, climb.Score.countBonusHander);
         climb.RunUntil(() => gift.IsActive, timeout: 1);
     }
 

@@ -45,8 +45,10 @@ public sealed class WholeJumpVisitTests : IDisposable
 
             Assert.Null(PimbrelJump.GameManager.Instance);
             Assert.Equal(Physics.NormalGravity, Physics.Gravity);
-            Assert.Equal((hammers + 1, 0), (PimbrelMain.Manager.Instance.GetHeart(), PimbrelMain.Manager.Instance.GetTicket()));
-            Assert.Equal((score, score), (Prefs.GetInt("highScore"), DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_Score)));
+            Assert.Equal(hammers + 1, PimbrelMain.Manager.Instance.GetHeart());
+            Assert.Equal(0, PimbrelMain.Manager.Instance.GetTicket());
+            Assert.Equal(score, Prefs.GetInt("highScore"));
+            Assert.Equal(score, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_Score));
             Assert.Equal(1, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_Play));
             Assert.Equal(1, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_GetShield));
             Assert.Equal(0, DataMissionGet.GetScoreMissionCurrent(EMission.Game_Jump_FlyWithPelican));

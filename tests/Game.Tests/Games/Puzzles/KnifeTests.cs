@@ -28,13 +28,19 @@ public sealed class KnifeTests
         using var visit = new PuzzleVisit("slice-ball", 4);
         var game = (SliceBall)PuzzleVisit.Game;
         var top = game.gameObjectSprite.Children[0].Position.Y + 0.9f;
-        Assert.True(visit.Host.RunUntil(() => game.knife.Height > top && (game.fly.Position.Y < game.knife.Height) == isFlyBelow, 30));
+        Assert.True(visit.Host.RunUntil(IsReady, 30));
         visit.Host.Tap(Vector2.Zero);
         Assert.True(game.ballAmount >= game.ballRequire);
         game.ballRequire = game.ballAmount;
         Assert.True(visit.Host.RunUntil(() => game.IsDecided, 3));
         Assert.Equal(isWon ? 5 : 4, PuzzleVisit.Manager.currentLevel);
         Assert.Equal(isFlyBelow, PuzzleVisit.Score == "");
+
+        bool IsReady()
+        {
+            var isBelow = game.fly.Position.Y < game.knife.Height;
+            return game.knife.Height > top && isBelow == isFlyBelow;
+        }
     }
 
     [Fact]

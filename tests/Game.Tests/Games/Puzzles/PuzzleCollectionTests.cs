@@ -38,7 +38,8 @@ public sealed class PuzzleCollectionTests
         Assert.False(first.isLose);
         visit.Host.Run(2.2f);
         Assert.NotSame(first, PuzzleVisit.Game);
-        Assert.True(PuzzleVisit.Game is { isStart: true, countPlayAgain: 2 });
+        Assert.True(PuzzleVisit.Game.isStart);
+        Assert.Equal(2, PuzzleVisit.Game.countPlayAgain);
         Assert.Equal(1, PuzzleVisit.Manager.countPlayAgain);
 
         visit.Host.Run(3);

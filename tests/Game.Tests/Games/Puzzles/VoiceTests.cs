@@ -89,7 +89,8 @@ public sealed class VoiceTests
         var start = chicken.Owner.Position.X;
         Assert.True(visit.Host.RunUntil(() => chicken.Owner.Position.Y > -1, 7));
         visit.Host.Run(2);
-        Assert.True(chicken.isGround && chicken.Owner.Position.X > start + 0.8f);
+        Assert.True(chicken.isGround);
+        Assert.True(chicken.Owner.Position.X > start + 0.8f);
         Assert.Equal(0, chicken.rb.Velocity.X, 0.01f);
     }
 
@@ -103,7 +104,8 @@ public sealed class VoiceTests
         Assert.True(visit.Host.RunUntil(() => platform.rb.Velocity.Y > 0.5f, 4));
         chicken.Owner.Position = platform.Owner.Position + new Vector2(0, 0.1f);
         visit.Host.Run(0.4f);
-        Assert.True(platform.rb.Velocity.Y > 0.5f && chicken.isGround);
+        Assert.True(platform.rb.Velocity.Y > 0.5f);
+        Assert.True(chicken.isGround);
     }
 
     [Fact]
@@ -130,7 +132,8 @@ public sealed class VoiceTests
         visit.Host.Run(3.5f);
         Assert.StartsWith(reason, PuzzleVisit.Game.Owner.Get("Voice/Refused/Window/Reason").Get<Label>().Text);
         visit.Host.Tap("Voice/Refused/Window/Tap");
-        Assert.True(PuzzleVisit.Game.isStart && !Microphone.IsRecording);
+        Assert.True(PuzzleVisit.Game.isStart);
+        Assert.False(Microphone.IsRecording);
     }
 
     [Fact]
