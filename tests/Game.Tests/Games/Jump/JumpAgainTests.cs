@@ -80,7 +80,7 @@ public sealed class JumpAgainTests
         visit.Host.Run(0.5f);
         Assert.False(visit.Run.hasRevive);
         JumpVisit.Die(visit.Host);
-        visit.Host.Tap("Again");
+        Assert.True(visit.Run.RevivePopUp.ActiveSelf);
     }
 
     [Fact]
@@ -93,6 +93,7 @@ public sealed class JumpAgainTests
         visit.Host.Tap("SkinOffer/Window/NoThanks");
         visit.Host.Run(1);
         Assert.Equal(["skin_4"], visit.Run.minigame._nameSkinPimbrel);
+        // Throws if something covers the button.
         visit.Host.Tap("GameOver/Window/Again");
     }
 

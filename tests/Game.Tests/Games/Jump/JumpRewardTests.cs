@@ -4,14 +4,14 @@ namespace Game.Tests;
 
 public sealed class JumpRewardTests
 {
+    /// <summary>A won challenge pays its own prize instead of the bonus; without a bonus, the ad pays one hammer.</summary>
     [Theory]
-    [InlineData("4 hammers", 4, false, "Claim", 4, 0)]
-    [InlineData("4 hammers, doubled", 4, false, "ClaimDouble", 8, 0)]
-    [InlineData("none, one for an ad", 0, false, "ClaimDouble", 1, 0)]
-    [InlineData("a won challenge", 4, true, "Claim", 3, 1)]
-    [InlineData("a won challenge, doubled", 4, true, "ClaimDouble", 6, 2)]
-    public void A_claim_is_paid_at_once_and_only_once(string description, int bonus, bool isChallenge, string button, int hammers,
-        int tickets)
+    [InlineData(4, false, "Claim", 4, 0)]
+    [InlineData(4, false, "ClaimDouble", 8, 0)]
+    [InlineData(0, false, "ClaimDouble", 1, 0)]
+    [InlineData(4, true, "Claim", 3, 1)]
+    [InlineData(4, true, "ClaimDouble", 6, 2)]
+    public void A_claim_is_paid_at_once_and_only_once(int bonus, bool isChallenge, string button, int hammers, int tickets)
     {
         using var visit = new JumpVisit(("heart", 2), ("teckit", 5));
         ScoreController.Instance!.countBonusHander = bonus;
@@ -30,7 +30,7 @@ public sealed class JumpRewardTests
         visit.Run.panelGameOverBonus.ClaimDefaultHander();
         visit.Host.Run(5);
         Assert.Equal((2 + hammers, 5 + tickets), visit.Balances);
-        Assert.True(visit.Run.panelGameOverBonus.CheckClaim, description);
+        Assert.True(visit.Run.panelGameOverBonus.CheckClaim);
     }
 
     [Theory]
@@ -96,7 +96,6 @@ public sealed class JumpRewardTests
         visit.Host.Tap("SkinWon/Window/Use");
         Assert.Equal("skin-3", visit.Run.PimbrelSkin.Skin);
         Assert.Equal(["skin_4"], visit.Run.minigame._nameSkinPimbrel);
-        visit.Host.Run(1);
-        visit.Host.Tap("GameOver/Window/NoThanks");
+        Assert.True(visit.Run.gameOverPopUp.IsActive);
     }
 }

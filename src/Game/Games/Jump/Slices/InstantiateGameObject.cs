@@ -20,7 +20,7 @@ public sealed class InstantiateGameObject : SceneSingleton<InstantiateGameObject
         var slice = canReuse ? carpetList.Dequeue() : sliceTemplate(Owner);
         carpetList.Enqueue(slice);
         if (isGift) SpawnCarpet.Instance!.PlaceGift(slice);
-        slice.Mirror(fromRight: trans.Name != "leftPos");
+        slice.Mirror(fromRight: trans == SpawnCarpet.Instance!.spawnPosList[1]);
         SpawnCarpet.Instance!.ChangeCarpet(slice);
         var losesStick = !isGift && ScoreController.Instance!.isMagic && !Game.isBoost;
         slice.rod.ActiveSelf = !losesStick || Dice.Shared.NextSingle() < Game.percentNormal - MagicWithoutStick;

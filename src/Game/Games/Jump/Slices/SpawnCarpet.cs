@@ -116,7 +116,7 @@ public sealed class SpawnCarpet : SceneSingleton<SpawnCarpet>
         foreach (var point in spawnPosList) point.LocalPosition += new Vector2(0, PimbrelCarpet.CarpetHeight);
     }
 
-    /// <summary>After a revive, sends back the slice above the one on which the hero last landed.</summary>
+    /// <summary>Sends back the slice above the one on which the hero last landed, as a run resumes after a revive.</summary>
     public void MoveBackCarpetWhenRevive()
     {
         var landed = listCarpet.Find(static slice => slice.Owner == Game.oldCarpet);
