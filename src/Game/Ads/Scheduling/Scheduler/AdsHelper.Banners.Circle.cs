@@ -27,7 +27,7 @@ public sealed partial class AdsHelper
         Fill(listStepShowBNCircle, currConfig.bnStepShowCircle);
         AddMediations(listStepShowBNCircle);
         Fill(listStepShowBNRe, currConfig.bnStepShowRe);
-        Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count);
+        ResetIfPastEnd(ref idxBNShowCircle, listStepShowBNCircle.Count);
         Log.Info($"mysdk: ads bn listbn={FormatOrder(listStepShowBNCircle, listStepShowBNRe)}");
         initMyBanner();
         LoadPlacementSettings();
@@ -54,7 +54,8 @@ public sealed partial class AdsHelper
     void showBNCircle(string placement, int maxH)
     {
         FillEmptyOrders();
-        bnShowWalk.Start(listStepShowBNCircle, listStepShowBNRe, Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count), null);
+        ResetIfPastEnd(ref idxBNShowCircle, listStepShowBNCircle.Count);
+        bnShowWalk.Start(listStepShowBNCircle, listStepShowBNRe, idxBNShowCircle, null);
         bnShowWalk.TryNetworks((code, next) =>
         {
             if (bnShowWalk.IsFromCircle) idxBNShowCircle = (idxBNShowCircle + 1) % listStepShowBNCircle.Count;
@@ -76,7 +77,8 @@ public sealed partial class AdsHelper
     void loadBnCircle(string placement)
     {
         FillEmptyOrders();
-        bnLoadWalk.Start(listStepShowBNCircle, listStepShowBNRe, Wrapped(ref idxBNShowCircle, listStepShowBNCircle.Count), null);
+        ResetIfPastEnd(ref idxBNShowCircle, listStepShowBNCircle.Count);
+        bnLoadWalk.Start(listStepShowBNCircle, listStepShowBNRe, idxBNShowCircle, null);
         bnLoadWalk.TryNetworks((code, next) =>
         {
             if (BannerNetwork(code, out var isNative) is not { } network) return false;

@@ -66,7 +66,8 @@ public sealed partial class AdsHelper
         if (currConfig.fullStepShowCircle.Count == 0 && currConfig.fullStepShowRe.Count == 0) initListFull();
         level4ApplovinFull = lv;
         var (circle, fallback) = OrderOf(currConfig.GetStepLevelShowfull(lv));
-        fullWalk.Start(circle, fallback, Wrapped(ref idxFullShowCircle, circle.Count), cb);
+        ResetIfPastEnd(ref idxFullShowCircle, circle.Count);
+        fullWalk.Start(circle, fallback, idxFullShowCircle, cb);
         fullWalk.TryNetworks((code, callback) => Load(AdFormat.ForInterstitial(code, HasIconNatives), code, placement, callback));
     }
 

@@ -34,7 +34,8 @@ public sealed partial class AdsHelper
         var circle = currConfig.giftStepShowCircle;
         var fallback = currConfig.giftStepShowRe;
         if (circle.Count == 0 && fallback.Count == 0) initListGift();
-        giftWalk.Start(circle, fallback, Wrapped(ref idxGiftShowCircle, circle.Count), cb);
+        ResetIfPastEnd(ref idxGiftShowCircle, circle.Count);
+        giftWalk.Start(circle, fallback, idxGiftShowCircle, cb);
         giftWalk.TryNetworks((code, callback) => Load(AdFormat.Rewarded, code, placement, callback));
     }
 
@@ -185,7 +186,8 @@ public sealed partial class AdsHelper
     List<int> GiftOrder()
     {
         var circle = currConfig.giftStepShowCircle;
-        return [.. Rotated(circle, Wrapped(ref idxGiftShowCircle, circle.Count)), .. currConfig.giftStepShowRe];
+        ResetIfPastEnd(ref idxGiftShowCircle, circle.Count);
+        return [.. Rotated(circle, idxGiftShowCircle), .. currConfig.giftStepShowRe];
     }
 
     void initListGift() =>

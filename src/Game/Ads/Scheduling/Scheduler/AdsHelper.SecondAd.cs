@@ -125,7 +125,8 @@ public sealed partial class AdsHelper
     void loadFull2Circle(string placement, AdCallBack? cb)
     {
         var circle = currConfig.full2StepShowCircle;
-        full2Walk.Start(circle, currConfig.full2StepShowRe, Wrapped(ref idxFull2ShowCircle, circle.Count), cb);
+        ResetIfPastEnd(ref idxFull2ShowCircle, circle.Count);
+        full2Walk.Start(circle, currConfig.full2StepShowRe, idxFull2ShowCircle, cb);
         full2Walk.TryNetworks((code, callback) =>
             AdFormat.ForSecondAd(code, HasIconNatives) is { } format && Load(format, code, placement, callback));
     }
@@ -158,7 +159,8 @@ public sealed partial class AdsHelper
     List<int> SecondOrder()
     {
         var circle = currConfig.full2StepShowCircle;
-        return [.. Rotated(circle, Wrapped(ref idxFull2ShowCircle, circle.Count)), .. currConfig.full2StepShowRe];
+        ResetIfPastEnd(ref idxFull2ShowCircle, circle.Count);
+        return [.. Rotated(circle, idxFull2ShowCircle), .. currConfig.full2StepShowRe];
     }
 
     void initListFull2() =>
