@@ -70,6 +70,7 @@ public sealed class GameHelper : SceneSingleton<GameHelper>
     public void loadAppOpenAd() => GameHelperAndroid.loadAppOpenAd(AdsHelper.Instance?.OpenAdIdAndroid ?? "");
     public bool isAppOpenAdLoaded() => GameHelperAndroid.isAppOpenAdLoaded();
     public bool showAppOpenAd() => GameHelperAndroid.showAppOpenAd();
+    public static void AllowAppOpenAd(bool isAllowed) => Instance?.isAlowShowAppOpenAd = isAllowed;
     public static void cfCheckAdErr(bool isCheck) => GameHelperAndroid.cfCheckAdErr(isCheck);
 
     /// <summary>Returns false: this platform never asks for permission to track.</summary>
@@ -126,7 +127,7 @@ public sealed class GameHelper : SceneSingleton<GameHelper>
         }
         if (flagShow is 1 or 2 && ShowLowFloorInterstitial(ads)) return true;
         if (flagShow >= 2 && ShowInterstitial(ads, typeShowImg: flagShow - 3, allow2)) return true;
-        if (SDKManager.Instance != null) SDKManager.Instance.currPlacement = AdsBase.PLFullSplash;
+        SDKManager.Instance?.currPlacement = AdsBase.PLFullSplash;
         return showAppOpenAd();
     }
 
@@ -207,7 +208,7 @@ public sealed class GameHelper : SceneSingleton<GameHelper>
 
     static void UseCountry(string code)
     {
-        if (AdsHelper.Instance != null) AdsHelper.Instance.FbntFullECPMdefault = AdsFbEcpmDF.getDefault(code);
+        AdsHelper.Instance?.FbntFullECPMdefault = AdsFbEcpmDF.getDefault(code);
         FIRhelper.checkGroupTier(code);
     }
 
@@ -248,9 +249,8 @@ public sealed class GameHelper : SceneSingleton<GameHelper>
         HostBridge.Message += OnMessage;
         deviceid = GetInstallId();
         countryCode = Prefs.GetString(PrefKeys.CountryCode);
-        languageCode = Prefs.GetString(KeyLanguage, CountryDefault);
-        AdsIdentify = Prefs.GetString(KeyAdsIdentify);
         isAlowShowAppOpenAd = true;
+        AdsIdentify = Prefs.GetString(KeyAdsIdentify);
         if (AdsIdentify.StartsWith(ZeroedId, StringComparison.Ordinal)) AdsIdentify = "";
         else Log.Info("mysdk: GameHelper AdsIdentify=" + AdsIdentify);
 

@@ -82,7 +82,7 @@ public sealed partial class SDKManager
         }
         statusClickAd = 1;
         isClickAd = true;
-        AllowAppOpenAd(false);
+        GameHelper.AllowAppOpenAd(false);
         Run(waitResetFlagShowOpenAds());
     }
 
@@ -106,14 +106,14 @@ public sealed partial class SDKManager
         yield return Wait.Seconds(2.5f);
         if (statusClickAd != 1) yield break;
         ClearAdClick();
-        AllowAppOpenAd(true);
+        GameHelper.AllowAppOpenAd(true);
         Log.Info("mysdk: sdkmanager ad click but not openLink");
     }
 
     IEnumerator waitResetFlagShowOpenAdsAfterOpenLink()
     {
         yield return Wait.Seconds(0.35f);
-        AllowAppOpenAd(true);
+        GameHelper.AllowAppOpenAd(true);
         Log.Info("mysdk: sdkmanager set allow openad after open link");
     }
 
@@ -136,11 +136,6 @@ public sealed partial class SDKManager
     {
         if (tShowWaitShowfull > Time.Delta) tShowWaitShowfull -= Time.Delta;
         else closeWaitShowFull();
-    }
-
-    static void AllowAppOpenAd(bool isAllowed)
-    {
-        if (GameHelper.Instance != null) GameHelper.Instance.isAlowShowAppOpenAd = isAllowed;
     }
 
     static void SetWaitCover(bool isVisible)

@@ -42,7 +42,7 @@ public sealed partial class SDKManager
         splashLoadingCtr = null;
         isCallShowSplash = true;
         if (isSetAllowShowFirstOpen) isAllowShowFirstOpen = true;
-        AllowAppOpenAd(true);
+        GameHelper.AllowAppOpenAd(true);
         checShowFirst();
         AskFirstQuestion();
     }

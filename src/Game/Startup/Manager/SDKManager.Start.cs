@@ -51,7 +51,7 @@ public sealed partial class SDKManager
         getDeviceId();
         CheckFirstOpenGate();
         ShowSplash();
-        AllowAppOpenAd(false);
+        GameHelper.AllowAppOpenAd(false);
 
         Run(wait4loginLog());
         loadMoreGame();

@@ -92,13 +92,13 @@ public abstract class BaseAdCanvas : Component
         if ((Prefs.GetInt(PrefKeys.AdBoardsClickable, 255) & clickBit) == 0) return;
         isClicking = true;
         isWaitingForPage = true;
-        AllowAppOpenAd(false);
+        GameHelper.AllowAppOpenAd(false);
         After(LeaveTimeout, () =>
         {
             if (!isWaitingForPage) return;
             isClicking = false;
             isWaitingForPage = false;
-            AllowAppOpenAd(true);
+            GameHelper.AllowAppOpenAd(true);
         });
     }
 
@@ -108,7 +108,7 @@ public abstract class BaseAdCanvas : Component
         isWaitingForPage = false;
         if (paused) return;
         isClicking = false;
-        After(ReturnDelay, () => AllowAppOpenAd(true));
+        After(ReturnDelay, () => GameHelper.AllowAppOpenAd(true));
     }
 
     BaseAdCanvasObject? NewBoard(AdCanvasSize type)
@@ -119,8 +119,6 @@ public abstract class BaseAdCanvas : Component
         board.initAds(this, DefaultPlacement, AdCanvasHelper.Instance?.textureDefault);
         return board;
     }
-
-    static void AllowAppOpenAd(bool isAllowed) => GameHelper.Instance?.isAlowShowAppOpenAd = isAllowed;
 
     static List<BaseAdCanvasObject> ListOf(Dictionary<AdCanvasSize, List<BaseAdCanvasObject>> boards, AdCanvasSize type)
     {

@@ -30,7 +30,7 @@ public sealed partial class AdsHelper
         if (isshow)
         {
             count4AdShowing++;
-            AllowAppOpenAd(false);
+            GameHelper.AllowAppOpenAd(false);
             return;
         }
         if (count4AdShowing == 0 || !AdsProcessCB.Exists())
@@ -48,10 +48,8 @@ public sealed partial class AdsHelper
     void DecrementAdsShowing()
     {
         count4AdShowing = Math.Max(0, count4AdShowing - 1);
-        AllowAppOpenAd(true);
+        GameHelper.AllowAppOpenAd(true);
     }
-
-    static void AllowAppOpenAd(bool isAllowed) => GameHelper.Instance?.isAlowShowAppOpenAd = isAllowed;
 
     /// <summary>Returns whether another full-screen ad is on the screen. Ads that started too long ago are ended first.</summary>
     bool IsOtherAdShowing()
