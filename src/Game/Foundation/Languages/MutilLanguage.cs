@@ -11,7 +11,11 @@ public sealed class MutilLanguage
     public const string langDefault = "default";
 
     const string KeySetLang = "mem_set_lang";
+
+    /// <summary>Callers pass this as the default text to leave an unbound label as it is.</summary>
     const string KeepText = "0d0o";
+
+    /// <summary>Files up to this length are treated as missing.</summary>
     const int EmptyFileLength = 9;
 
     static readonly HashSet<string> listCountryChangeFont = ["vi", "th", "ko", "ru", "hi"];
