@@ -5,8 +5,6 @@ public sealed class MGTime : master.Singleton<MGTime>
 {
     public const long Minute = 60_000, Hour = 60 * Minute, Day = 24 * Hour;
 
-    const long EpochTicks = 621355968000000000;
-
     static MGTime() => Statics.OnReset(static () => Clock = SystemClock);
 
     /// <summary>Source of the current time: the system clock, until the game sets the phone's.</summary>
@@ -27,8 +25,8 @@ public sealed class MGTime : master.Singleton<MGTime>
 
     public bool IsNewYear(long timeLogin) => TimestampToDateTime(Clock()).Year > TimestampToDateTime(timeLogin).Year;
 
-    public static long TimestampToTicks(long timstamp) => timstamp * TimeSpan.TicksPerMillisecond + EpochTicks;
-    public static long TicksToTimestamp(long ticks) => (ticks - EpochTicks) / TimeSpan.TicksPerMillisecond;
+    public static long TimestampToTicks(long timstamp) => timstamp * TimeSpan.TicksPerMillisecond + DateTime.UnixEpoch.Ticks;
+    public static long TicksToTimestamp(long ticks) => (ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerMillisecond;
     public static DateTime TicksToDateTime(long ticks) => new(ticks);
     public static DateTime TimestampToDateTime(long timstamp) => new(TimestampToTicks(timstamp));
     public static TimeSpan TicksToTimeSpan(long ticks) => new(ticks);

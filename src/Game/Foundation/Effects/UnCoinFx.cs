@@ -90,7 +90,8 @@ public sealed class UnCoinFx : SceneSingleton<UnCoinFx>
         icon.ActiveSelf = false;
         if (SoundManager.Instance.Exists()) SoundManager.Instance.PlaySFX("Hammer");
         if (spending.End.Exists()) landParticles.Emit(6, landParticles.Owner.FromWorld(spending.End.Position));
-        if (--spending.Flying == 0) Finish(spending);
+        spending.Flying--;
+        if (spending.Flying == 0) Finish(spending);
     }
 
     void Pulse(SceneObject? item, float delay)

@@ -9,6 +9,8 @@ public sealed class JsonDecoder
     // The text may come from outside, and nesting that is too deep would crash the process with a stack overflow.
     const int MaxDepth = 200;
 
+    const string LexicalError = "Lexical error ocurred";
+
     Lexer lexer = new("");
     int depth;
 
@@ -65,7 +67,7 @@ public sealed class JsonDecoder
                 case Lexer.Token.CurlyClose: lexer.NextToken(); return members;
             }
             var name = lexer.ParseString();
-            if (name == null) return Checked(name);
+            if (name == null) return Fail(LexicalError);
             if (lexer.NextToken() != Lexer.Token.Colon) return Fail("Invalid token; expected ':'");
             var value = ParseValue();
             if (errorMessage != null) return null;
@@ -91,7 +93,7 @@ public sealed class JsonDecoder
         }
     }
 
-    object? Checked(object? value) => lexer.hasError ? Fail("Lexical error ocurred") : value;
+    object? Checked(object? value) => lexer.hasError ? Fail(LexicalError) : value;
 
     object? Fail(string message)
     {

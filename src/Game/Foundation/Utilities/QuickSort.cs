@@ -11,8 +11,9 @@ public static class QuickSort<T>
         var index = low;
         for (var j = low; j < high; j++)
         {
-            if (condition(data[j], data[high]))
-                data.Swap(index++, j);
+            if (!condition(data[j], data[high])) continue;
+            data.Swap(index, j);
+            index++;
         }
         data.Swap(index, high);
         Sort(data, condition, low, index - 1);

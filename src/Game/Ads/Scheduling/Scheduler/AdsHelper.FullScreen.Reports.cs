@@ -29,7 +29,8 @@ public sealed partial class AdsHelper
 
     public static void logCountTotal()
     {
-        var count = ++countTotalShowAds;
+        countTotalShowAds++;
+        var count = countTotalShowAds;
         var name = string.Create(CultureInfo.InvariantCulture, $"show_ads_total_{count:000}");
         FIRhelper.logEvent(name);
         if (count is 3 or 5 or 15 || count % 10 == 0) AppsFlyerHelperScript.logEvent(name);

@@ -30,7 +30,8 @@ sealed class NetworkWalk(Action? onNoneFound = null)
     /// </summary>
     public void TryNetworks(Func<int, AdCallBack, bool> load)
     {
-        var step = ++steps;
+        steps++;
+        var step = steps;
         while (TryNext(out var code))
         {
             if (load(code, OnAdState))
