@@ -26,8 +26,8 @@ public sealed partial class LanguageFileTests
         var texts = Texts(language);
         Assert.Empty(english.Keys.Except(texts.Keys));
         Assert.Empty(texts.Keys.Except(english.Keys));
-        Assert.Empty(english.Where(e => texts[e.Key].Trim().Length == 0 || !Placeholders(e.Value).SequenceEqual(Placeholders(texts[e.Key])))
-            .Select(e => e.Key));
+        var untranslated = english.Keys.Where(key => !IsTranslated(english[key], texts[key]));
+        Assert.Empty(untranslated);
     }
 
     [Theory, MemberData(nameof(FileNames))]
@@ -59,10 +59,13 @@ public sealed partial class LanguageFileTests
     {
         var matches = Regex.Matches(Assets.Text(table + ".json")!, $"\"(?:{members})\": \\[?\"(.+?)\"");
         Assert.NotEmpty(matches);
-        Assert.Empty(matches.Select(static m => m.Groups[1].Value).Except(english.Keys));
+        Assert.Empty(matches.Select(m => m.Groups[1].Value).Except(english.Keys));
     }
 
     static Dictionary<string, string> Texts(string language) => DataAssets.Load<Dictionary<string, string>>($"Langs/{language}");
+
+    static bool IsTranslated(string original, string translation) =>
+        !string.IsNullOrWhiteSpace(translation) && Placeholders(original).SequenceEqual(Placeholders(translation));
 
     static IEnumerable<string> Placeholders(string text) => Placeholder().Matches(text).Select(m => m.Value).Order();
 

@@ -79,13 +79,20 @@ public sealed class ApiManagerTests : IDisposable
     [Fact]
     public void A_typed_reply_reaches_the_caller_that_requested_it()
     {
-        var client = GiftCodeAPI.Instance;
         GiftCodeOb? reply = null;
-        Assert.Equal(5, client.addQueueCallback(5, r => reply = r));
-        Assert.Equal(6, client.addQueueCallback(5, _ => { }));
-        Assert.Equal(100, client.addQueueCallback(100, null));
-        Assert.Equal(7, client.addQueueCallback(5, _ => { }));
-        client.onLoadOk(5, """{"message":"hi","rewards":[{"amount":3,"type":1}],"status":1}""");
+        var id = GiftCodeAPI.Instance.addQueueCallback(5, r => reply = r);
+        GiftCodeAPI.Instance.addQueueCallback(5, _ => { });
+        GiftCodeAPI.Instance.onLoadOk(id, """{"message":"hi","rewards":[{"amount":3,"type":1}],"status":1}""");
         Assert.Equal(3, reply!.rewards[0].amount);
+    }
+
+    [Fact]
+    public void A_request_id_in_use_is_replaced_by_the_next_free_one()
+    {
+        var client = GiftCodeAPI.Instance;
+        Assert.Equal(5, client.addQueueCallback(5, _ => { }));
+        Assert.Equal(6, client.addQueueCallback(5, _ => { }));
+        Assert.Equal(100, client.addQueueCallback(100, callBack: null));
+        Assert.Equal(7, client.addQueueCallback(5, _ => { }));
     }
 }

@@ -70,7 +70,10 @@ public sealed class DeviceFacadeTests
         using var host = new HeadlessHost();
         Start();
         var notShown = 0;
-        GameAdsHelperBridge.CBRequestGDPR += (state, text) => notShown += (state, text) == (0, "0") ? 1 : 0;
+        GameAdsHelperBridge.CBRequestGDPR += (state, text) =>
+        {
+            if (state == 0 && text == "0") notShown++;
+        };
         Assert.True(GameHelper.showCMP());
         Assert.False(GameHelper.showCMP());
         Assert.Equal(1, notShown);

@@ -13,7 +13,8 @@ public sealed class EventLogTests : IDisposable
 
     public EventLogTests() => host = Start();
 
-    string[] PendingEvents => File.Exists(Path.Combine(folder, "log.dat")) ? File.ReadAllLines(Path.Combine(folder, "log.dat")) : [];
+    string LogFile => Path.Combine(folder, "log.dat");
+    string[] PendingEvents => File.Exists(LogFile) ? File.ReadAllLines(LogFile) : [];
 
     public void Dispose()
     {
@@ -91,7 +92,7 @@ public sealed class EventLogTests : IDisposable
     {
         var now = Time.UtcNow.ToUnixTimeMilliseconds();
         long DaysAgo(int days) => now - days * 86_400_000L;
-        File.WriteAllLines(Path.Combine(folder, "log.dat"),
+        File.WriteAllLines(LogFile,
         [
             $"{DaysAgo(10)};s;3;s;/a;s;{{}}", $"{DaysAgo(2)};s;4;s;/b;s;{{}}", $"{DaysAgo(4)};s;4;s;/c;s;{{}}",
             "x;s;0;s;/d;s;{}", "nonsense", "1;s;0;s;/e;s;{};s;",

@@ -9,10 +9,13 @@ public sealed class FirstAdTests
     static SDKManager Manager => SDKManager.Instance!;
     static bool IsAdUp => Scenes.FindObject("FullScreenAd") != null;
 
-    static HeadlessHost Start(int mode = 1, int kind = 2, string ads = "[]") => new(new GameSetup(() =>
+    /// <param name="waitsInHub">Whether an ad that isn't ready at the end of the splash can still appear in the hub.</param>
+    /// <param name="onlyInterstitial">Whether the phone's app-open ad is excluded.</param>
+    /// <param name="ads">The ad plug-ins' rules as JSON.</param>
+    static HeadlessHost Start(bool waitsInHub = false, bool onlyInterstitial = false, string ads = "[]") => new(new GameSetup(() =>
     {
-        Prefs.SetInt("cf_open_ad_show_firstopen", mode);
-        Prefs.SetInt("cf_open_ad_type", kind);
+        Prefs.SetInt("cf_open_ad_show_firstopen", waitsInHub ? 2 : 1);
+        Prefs.SetInt("cf_open_ad_type", onlyInterstitial ? 1 : 2);
         Prefs.SetInt("cf_show_first_open", 1);
         DataFolder.WriteText("simulator.json", $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": {{ads}} } }""");
         Simulation.Setup.Register();
@@ -58,7 +61,7 @@ public sealed class FirstAdTests
     [Fact]
     public void No_first_ad_appears_if_the_player_removed_ads()
     {
-        using var host = Start(mode: 2);
+        using var host = Start(waitsInHub: true);
         Prefs.SetInt("key_mem_rm_ads", 1);
         host.Run(15);
         Assert.False(IsAdUp);
@@ -68,7 +71,7 @@ public sealed class FirstAdTests
     [Fact]
     public void A_late_interstitial_is_preceded_by_a_cover_for_one_second()
     {
-        using var host = Start(mode: 2, kind: 1, """[{ "loadMs": 9000 }]""");
+        using var host = Start(waitsInHub: true, onlyInterstitial: true, """[{ "loadMs": 9000 }]""");
         Assert.True(host.RunUntil(() => Manager.PopupShowFirstAds.ActiveSelf, 30));
         Assert.Equal(0, Time.Scale);
         host.Run(0.9f);
@@ -80,11 +83,12 @@ public sealed class FirstAdTests
     [Fact]
     public void The_cover_disappears_and_the_game_continues_if_the_ad_is_cancelled()
     {
-        using var host = Start(mode: 2, kind: 1, """[{ "loadMs": 9000 }]""");
+        using var host = Start(waitsInHub: true, onlyInterstitial: true, """[{ "loadMs": 9000 }]""");
         host.RunUntil(() => Manager.PopupShowFirstAds.ActiveSelf, 30);
         Manager.onFirstAdShow();
         host.Run(1.2f);
-        Assert.Equal((1f, false), (Time.Scale, Manager.PopupShowFirstAds.ActiveSelf));
+        Assert.Equal(1, Time.Scale);
+        Assert.False(Manager.PopupShowFirstAds.ActiveSelf);
     }
 
     [Theory]
@@ -96,7 +100,8 @@ public sealed class FirstAdTests
     [InlineData("\"show\": \"refuse\"", 0)]
     public void The_cover_disappears_and_the_time_scale_is_restored_whatever_happens_to_the_ad(string behaviour, float scale)
     {
-        using var host = Start(mode: 2, kind: 1, $$"""[{ "kind": "openad", {{behaviour}} }, { "loadMs": 9000, "show": "refuse" }]""");
+        var ads = $$"""[{ "kind": "openad", {{behaviour}} }, { "loadMs": 9000, "show": "refuse" }]""";
+        using var host = Start(waitsInHub: true, onlyInterstitial: true, ads);
         host.Run(8.5f);
         Time.Scale = scale;
         Assert.True(host.RunUntil(() => Manager.PopupShowFirstAds.ActiveSelf, 30));
@@ -123,13 +128,14 @@ public sealed class FirstAdTests
 
     [Theory]
     [InlineData(false, 2.4f, 2.6f)]
-    [InlineData(true, 1.3f, 1.4f)]
+    [InlineData(true, 0.3f, 0.4f)]
     public void App_open_ads_are_blocked_for_a_while_after_a_tap_on_an_ad(bool opensPage, float blockedSeconds, float allowedSeconds)
     {
         using var host = Start(ads: """[{ "load": "NoFill" }]""");
         host.Run(8);
         var phone = GameHelper.Instance!;
 
+        // Ad plug-ins report taps on threads of their own.
         var tap = new Thread(Manager.onClickAd);
         tap.Start();
         tap.Join();
@@ -142,7 +148,7 @@ public sealed class FirstAdTests
             host.Run(1);
             MainLoop.SetPaused(false);
         }
-        host.Run(blockedSeconds - (opensPage ? 1 : 0));
+        host.Run(blockedSeconds);
         Assert.False(phone.isAlowShowAppOpenAd);
         host.Run(allowedSeconds - blockedSeconds + 0.05f);
         Assert.True(phone.isAlowShowAppOpenAd);
