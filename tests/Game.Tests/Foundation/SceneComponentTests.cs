@@ -113,7 +113,7 @@ public sealed class SceneComponentTests : IDisposable
     }
 
     [Fact]
-    public void A_carousel_snaps_to_an_item_and_an_infinite_row_never_ends()
+    public void A_carousel_snaps_to_an_item()
     {
         var window = canvas.Ui("carousel", 0, 300, 400, 200);
         var stage = window.Scrolled(horizontal: true).Row(padding: new Border(100, 0, 100, 0), fit: true);
@@ -125,7 +125,11 @@ public sealed class SceneComponentTests : IDisposable
         host.Run(4);
         Assert.Equal(MathF.Round(scroll.ScrollPosition.X * 4), scroll.ScrollPosition.X * 4, 0.05f);
         Assert.Single(stage.Children, c => c.LocalScale.X > 0.99f);
+    }
 
+    [Fact]
+    public void An_infinite_row_never_ends()
+    {
         var band = canvas.Ui("endless", 0, -300, 500, 100);
         var row = band.Scrolled(horizontal: true).Row(fit: true);
         SceneObject[] items = [.. Enumerable.Range(0, 3).Select(i => row.Ui($"face {i}", width: 200, height: 100))];
@@ -134,7 +138,8 @@ public sealed class SceneComponentTests : IDisposable
         Assert.Equal(-150, items[0].Position.X, 1);
         for (var i = 0; i < 12; i++)
         {
-            host.Drag(new Vector2(i % 4 < 2 ? 200 : -200, -300), new Vector2(i % 4 < 2 ? -200 : 200, -300), 0.1f);
+            var start = i % 4 < 2 ? 200 : -200;
+            host.Drag(new Vector2(start, -300), new Vector2(-start, -300), 0.1f);
             var visible = row.Rect.Local.Transform(row.WorldMatrix);
             Assert.True(visible.X <= -249 && visible.Right >= 249);
         }

@@ -94,7 +94,7 @@ public sealed class SoundManager : Component
     {
         SwitchMusic(onMusic);
         SwitchSound(onSound);
-        onVibrate = onVibrate;
+        PlayerPrefsUtil.VibrationSetting = onVibrate ? 1 : 0;
     }
 
     protected override void OnCreate()

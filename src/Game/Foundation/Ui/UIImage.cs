@@ -61,7 +61,9 @@ public sealed class UIImage : Image
     {
         if (alphaHitTestMinimumThreshold <= 0) return true;
         if (alphaHitTestMinimumThreshold > 1) return false;
-        if (activeSprite is not { } shown || Owner.RectOrNull is not { } rect) return true;
+        var shown = activeSprite;
+        var rect = Owner.RectOrNull;
+        if (shown == null || rect == null) return true;
         var area = rect.Local;
         var position = Owner.FromWorld(world) - new Vector2(area.X, area.Y);
         if (!IsFilledAt(position / area.Size)) return false;

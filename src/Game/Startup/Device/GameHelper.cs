@@ -120,7 +120,8 @@ public sealed class GameHelper : SceneSingleton<GameHelper>
     {
         Log.Info("mysdk: ads open GameHelper showAppOpenAdFirst "
             + $"isAlowShowAppOpenAd={isAlowShowAppOpenAd} flagShow={flagShow} low2={allow2}");
-        if (!isAlowShowAppOpenAd || AdsHelper.Instance is not { } ads || ads.isShowOpenAds(true) < 1)
+        var ads = AdsHelper.Instance;
+        if (!isAlowShowAppOpenAd || ads == null || ads.isShowOpenAds(true) < 1)
         {
             isAlowShowAppOpenAd = true;
             return false;

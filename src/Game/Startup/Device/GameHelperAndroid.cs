@@ -6,7 +6,9 @@ namespace duzero.plugin.Android;
 /// <summary>The phone's device functions, one wrapper each.</summary>
 public static class GameHelperAndroid
 {
-    const byte SkipsTestDeviceRule = 97;
+    /// <summary>The <see cref="FIRhelper.isAdSkip"/> that turns off the rules for test devices.</summary>
+    internal const byte SkipsTestDeviceRule = 97;
+
     const string IntentClass = "android.content.Intent";
 
     static object Activity => HostBridge.Runtime.CurrentActivity;

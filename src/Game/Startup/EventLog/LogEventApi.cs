@@ -198,8 +198,9 @@ public sealed class LogEventApi
     {
         try
         {
-            if (ObjectLog.fromData(line) is { } log && (log.tryCount < MinTriesToDrop || now - log.logId <= MinAgeToDrop))
-                listQueueLog.Add(log);
+            if (ObjectLog.fromData(line) is not { } log) return;
+            var isExpired = log.tryCount >= MinTriesToDrop && now - log.logId > MinAgeToDrop;
+            if (!isExpired) listQueueLog.Add(log);
         }
         catch (Exception e) when (e is FormatException or OverflowException)
         {

@@ -111,7 +111,8 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
     public void pushCurrScreenToBg()
     {
         LogStep("pushCurrScreenToBg");
-        if (ScreenManager.Instance.currentScreen is { } current && current.Exists() && current != this) current.Hide();
+        var current = ScreenManager.Instance.currentScreen;
+        if (current.Exists() && current != this) current.Hide();
     }
 
     public void GotoForeground()

@@ -19,7 +19,7 @@ public sealed class LoadingAdsCtr : Component
 
     protected override void OnFrame()
     {
-        if (_cb != null && AdsHelper.Instance is { } ads && ads.isFull4Show(placement, isOpenAds: false, isAll: true)) Finish(1);
+        if (_cb != null && AdsHelper.Instance?.isFull4Show(placement, isOpenAds: false, isAll: true) == true) Finish(1);
     }
 
     void Finish(int state)

@@ -45,7 +45,8 @@ public sealed class ParallelAds(AdsBase network, string format, OrderedDictionar
 
     protected override void OnLoaded(AdReport report)
     {
-        if (Table.GetValueOrDefault(report.Placement) is not { } ad || !ad.containAdsId(report.AdsId)) return;
+        var ad = Table.GetValueOrDefault(report.Placement);
+        if (ad == null || !ad.containAdsId(report.AdsId)) return;
         ad.setStateAd4Id(report.AdsId, isloading: false, isloaded: true, report.Network);
         base.OnLoaded(report);
     }

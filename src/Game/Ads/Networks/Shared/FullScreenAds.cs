@@ -86,7 +86,8 @@ public class FullScreenAds(AdsBase network, string format, OrderedDictionary<str
     /// <param name="show">Asks the plug-in to show a placement.</param>
     public bool Show(string placement, float? delay, Func<string, bool> show, AdCallBack? cb, Action? afterAttempt = null)
     {
-        if (Find(placement, true) is not { isloaded: true } ad || ad.getShowing()) return false;
+        var ad = Find(placement, true);
+        if (ad is not { isloaded: true } || ad.getShowing()) return false;
         ad.countLoad = 0;
         ad.setSetPlacementShow(placement);
         if (delay is not { } seconds) return Start(ad, placement, show, cb);

@@ -23,9 +23,9 @@ public sealed class PopupMyOpenAds : Component
     public void onclickAds()
     {
         onClickClose();
-        if (myads is not { gameId.Length: > 0 } ad || GameHelper.Instance is not { } phone) return;
-        if (ad.gameId.StartsWith("http", StringComparison.Ordinal)) phone.gotoLink(ad.gameId);
-        else phone.gotoStore(ad.gameId);
+        var target = myads?.gameId ?? "";
+        if (target.StartsWith("http", StringComparison.Ordinal)) GameHelper.Instance?.gotoLink(target);
+        else if (target != "") GameHelper.Instance?.gotoStore(target);
     }
 
     public void onClickClose() => Owner.ActiveSelf = false;

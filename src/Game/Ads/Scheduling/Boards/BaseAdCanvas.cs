@@ -113,8 +113,8 @@ public abstract class BaseAdCanvas : Component
 
     BaseAdCanvasObject? NewBoard(AdCanvasSize type)
     {
-        if (getPrefab(type) is not { } template || Templates.Create(template)?.GetOrNull<BaseAdCanvasObject>() is not { } board)
-            return null;
+        if (getPrefab(type) is not { } template) return null;
+        if (Templates.Create(template)?.GetOrNull<BaseAdCanvasObject>() is not { } board) return null;
         board.adType = type;
         board.initAds(this, DefaultPlacement, AdCanvasHelper.Instance?.textureDefault);
         return board;

@@ -11,7 +11,9 @@ public sealed class MyOpenAdsOb
     /// <summary>Parses fields separated by ','. Returns false if there are fewer than six.</summary>
     public bool fromString(string? data)
     {
-        if (data is not { Length: > 10 } || data.Split(',') is not { Length: >= 6 } fields) return false;
+        if (data is not { Length: > 10 }) return false;
+        var fields = data.Split(',');
+        if (fields.Length < 6) return false;
         foreach (var field in fields)
         {
             if (field.StartsWith("id:", StringComparison.Ordinal)) idOb = int.Parse(field[3..], CultureInfo.InvariantCulture);

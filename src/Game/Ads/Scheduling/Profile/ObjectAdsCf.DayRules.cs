@@ -64,6 +64,7 @@ public sealed partial class ObjectAdsCf
     void Add(DayActiveCondition condition)
     {
         fullDayActiveCon.Add(condition);
-        if (SDKManager.Instance is { } manager && condition.AppliesTo(manager.activeDay)) fullDayActiveIdx = fullDayActiveCon.Count - 1;
+        var manager = SDKManager.Instance;
+        if (manager != null && condition.AppliesTo(manager.activeDay)) fullDayActiveIdx = fullDayActiveCon.Count - 1;
     }
 }

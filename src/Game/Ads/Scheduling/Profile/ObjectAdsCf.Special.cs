@@ -12,7 +12,8 @@ public sealed partial class ObjectAdsCf
         if (dicdata is not { Count: > 0 }) return;
         ParseOrLog("special condition",
             () => specialType = Convert.ToInt32(dicdata.TryGetValue("type", out var type) ? type : 0, CultureInfo.InvariantCulture));
-        if (!dicdata.TryGetValue("data", out var data) || data is not IList { Count: > 0 } list) return;
+        dicdata.TryGetValue("data", out var data);
+        if (data is not IList { Count: > 0 } list) return;
         AddSpecials(list);
         specialData = "[" + string.Join(',', listSpecialShow.Select(condition => condition.toJsonOb())) + "]";
     }

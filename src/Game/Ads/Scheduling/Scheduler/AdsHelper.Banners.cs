@@ -92,8 +92,11 @@ public sealed partial class AdsHelper
                 || ntclCountShowing > 0);
     }
 
-    bool IsPlacementOn(string placement, int dfFlagShow, int level) =>
-        getCfAdsPlacement(placement, dfFlagShow) is not { } settings || (settings.flagShow > 0 && level >= settings.lvStart);
+    bool IsPlacementOn(string placement, int dfFlagShow, int level)
+    {
+        var settings = getCfAdsPlacement(placement, dfFlagShow);
+        return settings == null || (settings.flagShow > 0 && level >= settings.lvStart);
+    }
 
     /// <summary>Preloads a banner while another ad is in its place.</summary>
     public void loadBanner(string placement, App_Open_ad_Orien orien, bool isCollapse, int width, float dxCenter, int dfFlagShow,

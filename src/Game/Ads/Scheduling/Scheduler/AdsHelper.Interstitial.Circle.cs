@@ -1,3 +1,4 @@
+using duzero.plugin.Android;
 using static duzero.sdk.AdCode;
 
 namespace duzero.sdk;
@@ -5,7 +6,6 @@ namespace duzero.sdk;
 // Chooses which of the loaded ads to show as an interstitial.
 public sealed partial class AdsHelper
 {
-    const byte SkipsTestDeviceRule = 97;
     const float WaitDelay = 1;
     const float SeparationDelay = 0.1f;
 
@@ -27,7 +27,8 @@ public sealed partial class AdsHelper
     int lvFullStepEnd = -1;
 
     /// <summary>Whether the phone gets test ads and uses a separate network order.</summary>
-    bool IsTestDevice => isQcThu && isApplyLogicSkip is 1 or 3 && FIRhelper.Instance?.isAdSkip != SkipsTestDeviceRule;
+    bool IsTestDevice =>
+        isQcThu && isApplyLogicSkip is 1 or 3 && FIRhelper.Instance?.isAdSkip != GameHelperAndroid.SkipsTestDeviceRule;
 
     bool showFullCircle(FullRequest request, int typeShowImg, StepLevelShowfull? slvf, AdSequence sequence, bool isDelayShow)
     {
@@ -40,7 +41,8 @@ public sealed partial class AdsHelper
             if (i < circleCount) AdvanceCircle(circleCount);
             var code = order[i];
             var format = AdFormat.ForInterstitial(code, HasIconNatives);
-            if (getAdsFromId(code) is not { } network || format.Loaded(network, request.Placement) <= 0) continue;
+            var network = getAdsFromId(code);
+            if (network == null || format.Loaded(network, request.Placement) <= 0) continue;
             nameShowFullGift = format.NetworkName(network);
             if (!Show(network, format, show, sequence, () => OnFullEnded(request, sequence))) continue;
 
@@ -108,7 +110,8 @@ public sealed partial class AdsHelper
         foreach (var code in Rotated(circle, idxFullShowCircle).Concat(fallback))
         {
             var format = AdFormat.ForInterstitial(code, HasIconNatives);
-            if (getAdsFromId(code) is not { } network || format.Loaded(network, placement) <= 0) continue;
+            var network = getAdsFromId(code);
+            if (network == null || format.Loaded(network, placement) <= 0) continue;
             return code switch
             {
                 AdMobNative => "",
@@ -140,6 +143,9 @@ public sealed partial class AdsHelper
         currConfig.fullStepShowCircle.Concat(currConfig.fullStepShowRe)
             .Any(code => (incluseImg || code != LowFloor) && IsFirstReady(code, placement.WithPrefix("full_")));
 
-    bool IsFirstReady(int code, string placement) =>
-        getAdsFromId(code) is { } network && AdFormat.ForInterstitial(code, HasIconNatives).Loaded(network, placement) > 0;
+    bool IsFirstReady(int code, string placement)
+    {
+        var network = getAdsFromId(code);
+        return network != null && AdFormat.ForInterstitial(code, HasIconNatives).Loaded(network, placement) > 0;
+    }
 }

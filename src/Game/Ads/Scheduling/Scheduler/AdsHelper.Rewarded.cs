@@ -109,8 +109,8 @@ public sealed partial class AdsHelper
         for (var i = 0; i < order.Count; i++)
         {
             if (i < circleCount) idxGiftShowCircle = (idxGiftShowCircle + 1) % circleCount;
-            if (getAdsFromId(order[i]) is { } network && network.getGiftLoaded(placement) > 0 && TryShow(network, isFirstChoice: false))
-                return true;
+            var network = getAdsFromId(order[i]);
+            if (network?.getGiftLoaded(placement) > 0 && TryShow(network, isFirstChoice: false)) return true;
         }
         return false;
 
@@ -164,7 +164,7 @@ public sealed partial class AdsHelper
         var fallback = currConfig.giftStepShowRe;
         return circle.Exists(IsReady) || ((isAll || circle.Count == 0) && fallback.Exists(IsReady));
 
-        bool IsReady(int code) => getAdsFromId(code) is { } network && network.getGiftLoaded(placement) > 0;
+        bool IsReady(int code) => getAdsFromId(code)?.getGiftLoaded(placement) > 0;
     }
 
     string giftWillShow(string placement)
@@ -172,8 +172,8 @@ public sealed partial class AdsHelper
         if (HasHighPriorityGift(placement)) return "admob";
         foreach (var code in GiftOrder())
         {
-            if (getAdsFromId(code) is { } network && network.getGiftLoaded(placement) > 0)
-                return network.getGiftNetName();
+            var network = getAdsFromId(code);
+            if (network?.getGiftLoaded(placement) > 0) return network.getGiftNetName();
         }
         return "";
     }

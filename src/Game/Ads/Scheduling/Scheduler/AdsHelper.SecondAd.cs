@@ -69,7 +69,9 @@ public sealed partial class AdsHelper
             if (i < circleCount) idxFull2ShowCircle = (idxFull2ShowCircle + 1) % circleCount;
             var code = order[i];
             if (code == LowFloor && currConfig.full2TypeShow < AfterFirstCloses && checkAdShowIsSame("admob", request.Network)) continue;
-            if (AdFormat.ForSecondAd(code, HasIconNatives) is not { } format || getAdsFromId(code) is not { } network) continue;
+            var format = AdFormat.ForSecondAd(code, HasIconNatives);
+            var network = getAdsFromId(code);
+            if (format == null || network == null) continue;
             if (!Show(network, format, show, sequence, OnEnded)) continue;
 
             isShowFulled = true;
@@ -152,9 +154,12 @@ public sealed partial class AdsHelper
 
     public bool isFull24Show(string placement) => SecondOrder().Exists(code => IsSecondReady(code, placement.WithPrefix("full_")));
 
-    bool IsSecondReady(int code, string placement) =>
-        AdFormat.ForSecondAd(code, HasIconNatives) is { } format && getAdsFromId(code) is { } network
-            && format.Loaded(network, placement) > 0;
+    bool IsSecondReady(int code, string placement)
+    {
+        var format = AdFormat.ForSecondAd(code, HasIconNatives);
+        var network = getAdsFromId(code);
+        return format != null && network != null && format.Loaded(network, placement) > 0;
+    }
 
     List<int> SecondOrder()
     {
