@@ -51,6 +51,10 @@ public sealed class SceneComponentTests : IDisposable
         Assert.Equal("ab", log);
         host.Run(3);
         Assert.Equal("abc", log);
+
+        chain.AddTweenFrom(0);
+        chain.NextStepDelay();
+        Assert.Equal("abca", log);
     }
 
     [Fact]
@@ -170,7 +174,11 @@ public sealed class SceneComponentTests : IDisposable
     public void The_gallery_opens_without_warnings()
     {
         var warnings = new List<string>();
-        void OnLogWritten(string level, string text) { if (level != "info") warnings.Add(text); }
+        void OnLogWritten(string level, string text)
+        {
+            if (level != "info") warnings.Add(text);
+        }
+
         GalleryScene.Register();
         Log.Written += OnLogWritten;
         Scenes.Load(GalleryScene.Name);
@@ -184,7 +192,16 @@ public sealed class SceneComponentTests : IDisposable
         Assert.Empty(warnings);
     }
 
-    class Base { protected int shared = 2; public int Shared => shared; }
+    class Base
+    {
+        protected int shared = 2;
+        public int Shared => shared;
+    }
 
-    sealed class Derived : Base { new readonly int shared = 1; public Button? button = null; public int Own => shared; }
+    sealed class Derived : Base
+    {
+        new readonly int shared = 1;
+        public Button? button = null;
+        public int Own => shared;
+    }
 }

@@ -8,7 +8,7 @@ public sealed class ButtonScaler : Component, IPointerDown, IPointerUp
     public Action? eventOnPointDown;
     public Action? eventOnPointUp;
 
-    // Otherwise a button on the same object would shrink it a second time.
+    // A button on the same object would shrink it a second time.
     protected override void OnEnable()
     {
         if (GetOrNull<Button>() is { } button) button.PressedScale = 1;

@@ -9,7 +9,7 @@ static class NumberSamples
     {
         var panel = list.Section("Numbers", 520);
         var number = panel.Ui("Number", -250, 80, 400, 120).Text("", 90, Palette.Lemon, outline: 12);
-        number.Add<DOTextRun>(t => { t.Init(0, 1250, strPre: "+"); t.valueScale = 1.3f; });
+        number.Add(new DOTextRun { value2 = 1250, strPre = "+", valueScale = 1.3f });
         panel.Sample("Count", -250, -75, number.Replay, "mint");
 
         var clock = panel.Ui("Time", 250, 130, 400, 80).Picture("art/ui/panel-plum");
@@ -28,7 +28,7 @@ static class NumberSamples
     /// <summary>Counts down from a day and a half.</summary>
     sealed class Countdown : Component
     {
-        const long Length = 129599000;
+        const long Length = 36 * MGTime.Hour - 1000;
 
         readonly long start = MGTime.Clock();
 

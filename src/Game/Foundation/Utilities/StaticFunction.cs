@@ -1,7 +1,7 @@
 /// <summary>Small helpers for screens and layers. Nothing in the game uses this.</summary>
 public static class StaticFunction
 {
-    const float SixteenToNine = 1.7777778f;
+    const float SixteenToNine = 16f / 9;
 
     /// <summary>Returns how much taller than 16:9 the screen is.</summary>
     public static float DistanceRatioScreen() => Screen.Height / Screen.Width - SixteenToNine;
