@@ -53,7 +53,7 @@ public static class AppConfig
 
     public const int WaitSplash = 8;
 
-    /// <summary>The first session with a full-screen advertisement after the splash.</summary>
+    /// <summary>The first session with a full-screen ad after the splash.</summary>
     public const int ShowSplashFirst = 1;
 
     public const bool isDataEncode = false;

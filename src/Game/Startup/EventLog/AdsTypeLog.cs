@@ -1,4 +1,4 @@
 namespace Myapi;
 
-/// <summary>The kinds of advertisement in the log, as the backend names them.</summary>
+/// <summary>The kinds of ad in the log, as the backend names them.</summary>
 public enum AdsTypeLog { Interstitial, Reward }

@@ -9,7 +9,7 @@ public sealed partial class SDKManager
 
     const float FirstPauseCheckDelay = 5, PauseCheckInterval = 2;
 
-    /// <summary>Frames after which a touch may end a pause whose advertisement never reported its end.</summary>
+    /// <summary>Frames after which a touch may end a pause whose ad never reported its end.</summary>
     const int MinPauseFrames = 200;
 
     readonly int gameThread = Environment.CurrentManagedThreadId;

@@ -2,7 +2,7 @@ using duzero.plugin.Android;
 
 namespace duzero.sdk;
 
-// The full-screen advertisement right after the start.
+// The full-screen ad right after the start.
 public sealed partial class SDKManager
 {
     const float FrozenTimeScale = 0.00001f;

@@ -2,7 +2,7 @@ using duzero.sdk;
 
 namespace Startup;
 
-/// <summary>The advertisement that follows the first-run questions.</summary>
+/// <summary>The ad that follows the first-run questions.</summary>
 static class FirstRunInterstitial
 {
     const string Placement = "full_chooseage";
