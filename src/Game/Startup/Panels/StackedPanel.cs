@@ -50,8 +50,9 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
         stack.Clear();
         foreach (var entry in entries)
         {
-            entry.ChangeSortOrder(next++);
+            entry.ChangeSortOrder(next);
             stack.Push(entry);
+            next++;
         }
     }
 
