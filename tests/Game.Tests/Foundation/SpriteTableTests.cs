@@ -47,12 +47,12 @@ public sealed class SpriteTableTests : IDisposable
     public void The_first_of_two_rows_with_the_same_key_is_used()
     {
         var errors = new List<string>();
-        Action<string, string> onLogWritten = (level, text) => errors.Add(text);
-        Log.Written += onLogWritten;
+        void OnLogWritten(string level, string text) => errors.Add(text);
+        Log.Written += OnLogWritten;
         var ticket = new DataTypeResource(RES_type.TICKET);
         var table = new DB_SpriteResourceSO { matchTypeId = [new() { type = ticket, idIcon = 1 }, new() { type = ticket, idIcon = 2 }] };
         table.Initialize();
-        Log.Written -= onLogWritten;
+        Log.Written -= OnLogWritten;
         Assert.Equal(1, table.dicSpriteResource["TICKET_0"].idIcon);
         Assert.Equal(["Check Error : Has key TICKET_0 in DB_SpriteResourceSO index 1"], errors);
         Assert.Null(table.GetIcon(ticket));

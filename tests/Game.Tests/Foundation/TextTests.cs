@@ -36,7 +36,6 @@ public sealed class TextTests : IDisposable
     [Fact]
     public void A_countdown_reports_its_end_once_each_time_it_is_shown()
     {
-        var ends = 0;
         void Count() => UIExtention.CountTime(label, 1000, 0, () => ends++);
         Count();
         Count();

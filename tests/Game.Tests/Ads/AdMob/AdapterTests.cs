@@ -96,14 +96,16 @@ public sealed class AdapterTests
     public void Native_full_screen_ads_report_a_fraction_of_their_value(string placement, bool isSecond, long value)
     {
         using var game = new AdMobGame("""{ "closeMs": 1000 }""");
-        var previousFactors = (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash);
+        var previousSecond = FIRhelper.perPostAdsNtFull2;
+        var previousSplash = FIRhelper.perPostAdsNtSplash;
         FIRhelper.perPostAdsNtFull2 = 0.5f;
         FIRhelper.perPostAdsNtSplash = 0.1f;
         game.Ads.loadNativeFull(placement, null);
         game.Host.Run(1);
         game.Ads.showNativeFull(placement, 0, 0, isHideBtClose: false, isSecond, 3, isAutoCloseWhenClick: false, null);
         game.Host.Run(2);
-        (FIRhelper.perPostAdsNtFull2, FIRhelper.perPostAdsNtSplash) = previousFactors;
+        FIRhelper.perPostAdsNtFull2 = previousSecond;
+        FIRhelper.perPostAdsNtSplash = previousSplash;
         var reported = FIRhelper.listWaitLog.Where(e => e.eventName == "ad_impression").Select(e => (double)e.memParams!["value"]).Single();
         Assert.Equal(value / 1e9, reported, 9);
         Assert.Equal(!isSecond, FIRhelper.listWaitLog.Exists(e => e.eventName == "show_ads_full_imp_0_nt"));

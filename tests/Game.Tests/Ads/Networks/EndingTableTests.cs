@@ -1,4 +1,5 @@
 using duzero.sdk;
+using static duzero.sdk.AdCode;
 
 namespace Game.Tests;
 
@@ -29,17 +30,17 @@ public sealed class EndingTableTests
         (""" "show": "acceptThenFail", "doubled": ["showFailed"] """, "SHOW_FAIL", "FAIL"),
     ];
 
-    /// <summary>Network codes, each with a kind of ad that the network supports.</summary>
+    /// <summary>Networks, each with a kind of ad that it supports.</summary>
     public static TheoryData<int, string> Kinds => new()
     {
-        { 0, "Interstitial" }, { 0, "NativeFull" }, { 0, "NativeIconFull" }, { 0, "OpenAd" }, { 0, "Rewarded" },
-        { 0, "RewardedInterstitial" }, { 0, "RewardedAsInterstitial" },
-        { 1, "NativeFull" }, { 1, "NativeIconFull" },
-        { 3, "Interstitial" }, { 3, "Rewarded" },
-        { 8, "Interstitial" }, { 8, "Rewarded" },
-        { 9, "Interstitial" }, { 9, "Rewarded" },
-        { 10, "Interstitial" },
-        { 60, "NativeFull" }, { 60, "OpenAd" },
+        { AdMob, "Interstitial" }, { AdMob, "NativeFull" }, { AdMob, "NativeIconFull" }, { AdMob, "OpenAd" }, { AdMob, "Rewarded" },
+        { AdMob, "RewardedInterstitial" }, { AdMob, "RewardedAsInterstitial" },
+        { Meta, "NativeFull" }, { Meta, "NativeIconFull" },
+        { LevelPlay, "Interstitial" }, { LevelPlay, "Rewarded" },
+        { MyTarget, "Interstitial" }, { MyTarget, "Rewarded" },
+        { Yandex, "Interstitial" }, { Yandex, "Rewarded" },
+        { LowFloor, "Interstitial" },
+        { MaxNative, "NativeFull" }, { MaxNative, "OpenAd" },
     };
 
     [Theory]

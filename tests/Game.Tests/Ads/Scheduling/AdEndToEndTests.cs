@@ -1,4 +1,5 @@
 using duzero.sdk;
+using static duzero.sdk.AdCode;
 using static duzero.sdk.AD_State;
 
 namespace Game.Tests;
@@ -62,12 +63,12 @@ public sealed class AdEndToEndTests
 
     /// <summary>Codes of the networks that are to serve interstitials and rewarded ads.</summary>
     [Theory]
-    [InlineData(3, 3)]
-    [InlineData(8, 8)]
-    [InlineData(9, 9)]
-    [InlineData(70, 0)]
-    [InlineData(60, 0)]
-    [InlineData(30, 0)]
+    [InlineData(LevelPlay, LevelPlay)]
+    [InlineData(MyTarget, MyTarget)]
+    [InlineData(Yandex, Yandex)]
+    [InlineData(MetaNative, AdMob)]
+    [InlineData(MaxNative, AdMob)]
+    [InlineData(LevelPlayRewarded, AdMob)]
     public void The_profile_decides_which_network_serves_an_ad(int full, int gift)
     {
         using var host = ScriptedAds.StartGame("""{ "closeMs": 3100, "lost": ["dismissed"] }""", seconds: 12);
@@ -89,9 +90,9 @@ public sealed class AdEndToEndTests
     }
 
     [Theory]
-    [InlineData("", 3)]
-    [InlineData("""{ "plugIn": "levelplay", "load": "noFill" }""", 8)]
-    [InlineData("""{ "plugIn": "levelplay", "load": "noFill" }, { "plugIn": "mytarget", "load": "noFill" }""", 0)]
+    [InlineData("", LevelPlay)]
+    [InlineData("""{ "plugIn": "levelplay", "load": "noFill" }""", MyTarget)]
+    [InlineData("""{ "plugIn": "levelplay", "load": "noFill" }, { "plugIn": "mytarget", "load": "noFill" }""", AdMob)]
     public void The_next_network_serves_an_ad_when_one_has_none(string rules, int server)
     {
         using var host = ScriptedAds.StartGame(rules, seconds: 12);

@@ -9,13 +9,13 @@ sealed class AdWorld : IDisposable
     public readonly HeadlessHost Host = new();
     public readonly AdsHelper Ads;
 
-    /// <summary>The main network (code 0).</summary>
+    /// <summary>The main network.</summary>
     public readonly ScriptedNetwork Main;
 
-    /// <summary>The main network's low-floor interstitial (code 10).</summary>
+    /// <summary>The main network's low-floor interstitial.</summary>
     public readonly ScriptedNetwork Low;
 
-    /// <summary>One of the two mediations (code 3).</summary>
+    /// <summary>One of the two mediations.</summary>
     public readonly ScriptedNetwork Mediation;
     public readonly List<AD_State> States = [];
 
@@ -25,9 +25,9 @@ sealed class AdWorld : IDisposable
         foreach (var (key, value) in settings) Prefs.SetInt(key, value);
         var queue = new SceneObject("queue") { RunsWhileSuspended = true };
         queue.Add<AdsProcessCB>();
-        Main = Network(0);
-        Low = Network(10);
-        Mediation = Network(3);
+        Main = Network(AdCode.AdMob);
+        Low = Network(AdCode.LowFloor);
+        Mediation = Network(AdCode.LevelPlay);
         Ads = new SceneObject("ads").Add(new AdsHelper { adsAdmobMy = Main, adsAdmobMyLower = Low, adsIron = Mediation });
         Host.Run(0.5f);
         foreach (var network in new[] { Main, Low, Mediation }) network.Calls.Clear();

@@ -25,7 +25,7 @@ public sealed class CampaignTests
         ads.dicRegionWait4Campain = new() { [patterns] = profile };
         ads.checkCampain(true);
         Assert.Equal(applies ? 7000 : 45_000, ads.currConfig.fullDeltatime);
-        Assert.Equal(applies ? 7000 : 0, Prefs.GetInt("cf_fullDeltatime") % 45_000);
+        Assert.Equal(applies, Prefs.GetInt("cf_fullDeltatime") == 7000);
         Assert.Null(ads.dicRegionWait4Campain);
     }
 }

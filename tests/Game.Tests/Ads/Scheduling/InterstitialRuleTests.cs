@@ -112,7 +112,7 @@ public sealed class InterstitialRuleTests
         Next(world.Mediation, world.Low);
         Next(world.Low);
         Next();
-        Assert.Equal([0, 3, 3, 10, -1], shown);
+        Assert.Equal([AdCode.AdMob, AdCode.LevelPlay, AdCode.LevelPlay, AdCode.LowFloor, -1], shown);
     }
 
     [Fact]
