@@ -255,6 +255,8 @@ public sealed class GameHelper : SceneSingleton<GameHelper>
         if (AdsIdentify.StartsWith(ZeroedId, StringComparison.Ordinal)) AdsIdentify = "";
         else Log.Info("mysdk: GameHelper AdsIdentify=" + AdsIdentify);
 
+        // The language of the last run applies if the phone can't be asked.
+        languageCode = Prefs.GetString(KeyLanguage, CountryDefault);
         languageCode = GameHelperAndroid.getLanguageCode().ToLowerInvariant();
         Log.Info("mysdk: GameHelper getLanguageCode=" + languageCode);
         Prefs.SetString(KeyLanguage, languageCode);
