@@ -123,8 +123,8 @@ public sealed class MergeBoosterTests
     {
         using var visit = new MergeVisit(AllBoostersLevel).WithEmptyJar();
         visit.Lay(FruitType.Size1);
-        visit.Mode.levelData!.missionRequires = [new() { itemID = 3, requireAmount = 1 }];
-        visit.Mode.CheckFruitMission(3, ItemType.Fruit, 1, Vector2.Zero);
+        visit.SetGoal(FruitType.Size3);
+        visit.FlyToGoal(FruitType.Size3);
         visit.Tap("Booster-clear");
         visit.Host.Run(2);
         visit.Host.Tap("BoostersBelowQuestion/Window/Yes");

@@ -18,7 +18,7 @@ public sealed class MergeStartTests
         int[] expected = [3, 4, 5, 6, 7, 1, 2];
         for (var day = 0; day < expected.Length; day++)
         {
-            now += 86400000;
+            now += MGTime.Day;
             MGTime.Clock = () => now;
             Reopen();
             Reopen();
@@ -35,20 +35,27 @@ public sealed class MergeStartTests
     }
 
     [Theory]
-    [InlineData("", 2, 12)]
-    [InlineData("0:5|broken|3", 5, 12)]
-    public void Remote_settings_replace_the_built_in_ones_unless_they_are_invalid(string features, int bombFrom, int bonusFrom)
+    [InlineData("", "", 2)]
+    [InlineData("0:5|broken|3", "{ no json", 5)]
+    public void Remote_settings_replace_the_built_in_ones_unless_they_are_invalid(string features, string bonusTimes, int bombFrom)
     {
         using var world = new AdWorld();
         ConfigManager.CF_FeatureSystem = features;
-        ConfigManager.CF_BonusTimeSystem = features == "" ? "" : "{ no json";
+        ConfigManager.CF_BonusTimeSystem = bonusTimes;
         MergeTemplate.Register();
         Templates.Create(MergeTemplate.Path);
         var settings = ConfigManager.Instance!;
         Assert.Equal(bombFrom, settings.GetFeatureLevelUnlock(EFeature.BOMB));
         Assert.Equal(6, settings.GetFeatureLevelUnlock(EFeature.EVOLUTION));
         Assert.Equal(-1, settings.GetFeatureLevelUnlock(EFeature.TOURNAMENT));
-        Assert.Equal(bonusFrom, settings.BonusTimeSystem.levelShow);
+        Assert.Equal(12, settings.BonusTimeSystem.levelShow);
+    }
+
+    [Fact]
+    public void Packs_are_offered_as_often_as_the_settings_say_for_the_current_level()
+    {
+        using var visit = new MergeVisit();
+        var settings = ConfigManager.Instance!;
         Assert.Equal(17, settings.GetPackShowFrequency());
         Assert.Equal(9, settings.GetPackAdsShowFrequency());
         Assert.Equal(13, settings.GetPackBoosterShowFrequency());

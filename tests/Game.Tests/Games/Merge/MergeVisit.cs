@@ -31,6 +31,20 @@ sealed class MergeVisit : IDisposable
         Mode.OnLose();
     }
 
+    /// <summary>Loses the level as a full jar does once the only continue has been used.</summary>
+    public void Lose()
+    {
+        Mode.revived = true;
+        FillJar();
+    }
+
+    /// <summary>Replaces the level's goals with a number of fruits of one size.</summary>
+    public void SetGoal(FruitType fruit, int amount = 1) =>
+        Mode.levelData!.missionRequires = [new() { itemID = (int)fruit + 1, requireAmount = amount }];
+
+    /// <summary>Flies a fruit to the goals, as if a merge had just made it.</summary>
+    public void FlyToGoal(FruitType fruit) => Mode.CheckFruitMission((int)fruit + 1, ItemType.Fruit, 1, Vector2.Zero);
+
     /// <summary>Makes one more video available, which reports these states.</summary>
     public void AnswerAds(params (float, AD_State)[] answers)
     {
