@@ -25,12 +25,7 @@ static class ClassicLayout
         var feel = MergeBalance.Current.feel;
         root.At("Background").AddSprite("background-" + AdventureMode.sceneries[map], Depth.Scenery);
         JarLayout.Walls(root, feel);
-        var aimLine = root.At("AimLine").Add(new LineRenderer
-        {
-            Sprite = Assets.Sprite("art/merge/aim-dot"),
-            Width = 22 / JarWorld.PixelsPerUnit,
-            SortingLayer = Depth.Aim,
-        });
+        var aimLine = JarLayout.AimLine(root);
         var (stick, figure, next) = JarLayout.Dropper(root, AimHeight);
         var pile = root.At("Fruits");
 
@@ -47,12 +42,14 @@ static class ClassicLayout
             nextFruitRenderer = next.AddSprite("fruit-size1", Depth.Dropper, 1),
         });
 
+        var beetle = ObjectLayout.PathOf(ObjectIds.Beetle);
+        var bee = ObjectLayout.PathOf(ObjectIds.Bee);
         root.Add(new MergeManager
         {
             mergeParticle = BurstLayout.Add(root),
             mergeSound = Assets.Clip("Pop4"),
             audioSource = root.Add<AudioSource>(),
-            bugsPrefabs = ["Merge/Object6", "Merge/Object6", "Merge/Object7", "Merge/Object6"],
+            bugsPrefabs = [beetle, beetle, bee, beetle],
         });
 
         var deadLine = JarLayout.DeadLine(root, feel);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace MergeBoard;
 
 /// <summary>The face of a fruit. It watches the falling fruit, blinks, laughs and looks startled.</summary>
@@ -47,10 +49,11 @@ public sealed class FruitFace : Component
 
     void UpdateLook()
     {
+        var picture = Owner.Parent!;
         var target = Vector2.Zero;
         if (LookTarget is { } position)
         {
-            var delta = position - Owner.Parent!.Position;
+            var delta = position - picture.Position;
             var distance = delta.Length();
             if (distance > radius) target = delta / distance * LookRange * radius;
         }
@@ -58,7 +61,8 @@ public sealed class FruitFace : Component
         // Stop once the movement is invisible, as sprites are only aligned to whole pixels at rest.
         if (Vector2.DistanceSquared(next, target) < 1e-6f) next = target;
         lookOffset = next;
-        var (sin, cos) = MathF.SinCos(-Owner.Parent!.Rotation * (MathF.PI / 180));
-        Owner.LocalPosition = new Vector2(cos * lookOffset.X - sin * lookOffset.Y, sin * lookOffset.X + cos * lookOffset.Y);
+        // The face looks in a world direction, however the fruit has rolled.
+        var toLocal = Matrix3x2.CreateRotation(-picture.Rotation * (MathF.PI / 180));
+        Owner.LocalPosition = Vector2.Transform(lookOffset, toLocal);
     }
 }

@@ -23,34 +23,39 @@ static class BurstLayout
                     o.Flat("burst-splat", Depth.Splats, size: 2.3f, life: 0.55f, alpha: 0.5f),
                     o.Flat("burst-glow", Depth.Juice, size: 1.9f, life: 0.16f, alpha: 0.75f),
                     o.Flat("burst-ring", Depth.Juice, size: 2.6f, life: 0.3f, alpha: 0.9f),
-                    o.Flying(9, (0.13f, 0.3f), (4.5f, 8.5f), (0.35f, 0.65f), isTinted: true, "burst-drop", "burst-blob", "burst-blob"),
-                    o.Flying(4, (0.14f, 0.24f), (3.5f, 6.5f), (0.3f, 0.55f), isTinted: false, "burst-sparkle", "burst-star"),
-                    o.Flying(2, (0.14f, 0.2f), (1.5f, 3), (0.5f, 0.8f), isTinted: false, "burst-leaf"),
+                    o.Flying(9, size: (0.13f, 0.3f), speed: (4.5f, 8.5f), life: (0.35f, 0.65f), isTinted: true,
+                        "burst-drop", "burst-blob", "burst-blob"),
+                    o.Flying(4, size: (0.14f, 0.24f), speed: (3.5f, 6.5f), life: (0.3f, 0.55f), isTinted: false,
+                        "burst-sparkle", "burst-star"),
+                    o.Flying(2, size: (0.14f, 0.2f), speed: (1.5f, 3), life: (0.5f, 0.8f), isTinted: false, "burst-leaf"),
                 ],
                 [Bomb] =
                 [
                     o.Flat("burst-glow", Depth.Flash, size: 3.6f, life: 0.22f, alpha: 1),
                     o.Flat("burst-ring", Depth.Juice, size: 4.2f, life: 0.4f, alpha: 1),
                     o.Flat("burst-splat", Depth.Splats, size: 3.2f, life: 0.8f, alpha: 0.7f),
-                    o.Flying(18, (0.2f, 0.42f), (3.5f, 8), (0.4f, 0.8f), isTinted: true, "burst-drop", "burst-blob"),
-                    o.Flying(9, (0.5f, 0.9f), (1, 3), (0.5f, 0.9f), isTinted: false, "burst-puff"),
-                    o.Flying(8, (0.2f, 0.36f), (3, 6), (0.4f, 0.7f), isTinted: false, "burst-star"),
+                    o.Flying(18, size: (0.2f, 0.42f), speed: (3.5f, 8), life: (0.4f, 0.8f), isTinted: true, "burst-drop", "burst-blob"),
+                    o.Flying(9, size: (0.5f, 0.9f), speed: (1, 3), life: (0.5f, 0.9f), isTinted: false, "burst-puff"),
+                    o.Flying(8, size: (0.2f, 0.36f), speed: (3, 6), life: (0.4f, 0.7f), isTinted: false, "burst-star"),
                 ],
                 [Wood] = [o.Shards(8, "break-wood-1", "break-wood-2", "break-wood-3"), o.Puff(5)],
                 [Tin] = [o.Shards(6, "break-tin-1", "break-tin-2"), o.Puff(3)],
                 [Ice] =
                 [
                     o.Shards(10, "break-ice-1", "break-ice-2", "break-ice-3"),
-                    o.Flying(5, (0.14f, 0.26f), (1, 2.5f), (0.3f, 0.6f), isTinted: false, "burst-sparkle"),
+                    o.Flying(5, size: (0.14f, 0.26f), speed: (1, 2.5f), life: (0.3f, 0.6f), isTinted: false, "burst-sparkle"),
                 ],
                 [Rock] = [o.Shards(7, "break-rock-1", "break-rock-2"), o.Puff(5)],
                 [Glass] =
                 [
                     o.Shards(7, "break-glass-1", "break-glass-2"),
-                    o.Flying(6, (0.16f, 0.3f), (1, 2.5f), (0.3f, 0.7f), isTinted: false, "burst-sparkle", "burst-star"),
+                    o.Flying(6, size: (0.16f, 0.3f), speed: (1, 2.5f), life: (0.3f, 0.7f), isTinted: false, "burst-sparkle", "burst-star"),
                 ],
                 [Chain] = [o.Shards(4, "break-chain-1", "break-chain-2")],
-                [Bubbles] = [o.Flying(12, (0.08f, 0.2f), (0.4f, 1.4f), (0.6f, 1.4f), isTinted: false, "water-bubble").Rising()],
+                [Bubbles] =
+                [
+                    o.Flying(12, size: (0.08f, 0.2f), speed: (0.4f, 1.4f), life: (0.6f, 1.4f), isTinted: false, "water-bubble").Rising(),
+                ],
             },
         });
     }
@@ -73,11 +78,11 @@ static class BurstLayout
     });
 
     static Bursts.Part Shards(this SceneObject o, int count, params string[] sprites) =>
-        o.Flying(count, (0.17f, 0.3f), (3, 7), (0.5f, 0.9f), isTinted: false, sprites);
+        o.Flying(count, size: (0.17f, 0.3f), speed: (3, 7), life: (0.5f, 0.9f), isTinted: false, sprites);
 
     static Bursts.Part Puff(this SceneObject o, int count)
     {
-        var puff = o.Flying(count, (0.3f, 0.5f), (0.5f, 1.4f), (0.3f, 0.55f), isTinted: false, "burst-puff");
+        var puff = o.Flying(count, size: (0.3f, 0.5f), speed: (0.5f, 1.4f), life: (0.3f, 0.55f), isTinted: false, "burst-puff");
         puff.Emitter.Gravity = Vector2.Zero;
         puff.Emitter.Drag = 3;
         puff.Emitter.SizeOverLife = grow;
@@ -87,8 +92,9 @@ static class BurstLayout
 
     /// <summary>Creates particles that fly apart and fall.</summary>
     static Bursts.Part Flying(this SceneObject o, int count, (float, float) size, (float, float) speed, (float, float) life,
-        bool isTinted, params string[] sprites) =>
-        new(o.At(sprites[0]).Add(new Particles
+        bool isTinted, params string[] sprites)
+    {
+        var emitter = o.At(sprites[0]).Add(new Particles
         {
             Sprites = [.. sprites.Select(static name => Assets.Sprite("art/merge/" + name))],
             SortingLayer = Depth.Juice,
@@ -102,11 +108,14 @@ static class BurstLayout
             StartAngle = (0, 360),
             SizeOverLife = shrink,
             AlphaOverLife = lateFade,
-        }), count, isTinted);
+        });
+        return new Bursts.Part(emitter, count, isTinted);
+    }
 
     /// <summary>Creates a tinted sprite that grows and fades in place.</summary>
-    static Bursts.Part Flat(this SceneObject o, string sprite, int depth, float size, float life, float alpha) =>
-        new(o.At(sprite).Add(new Particles
+    static Bursts.Part Flat(this SceneObject o, string sprite, int depth, float size, float life, float alpha)
+    {
+        var emitter = o.At(sprite).Add(new Particles
         {
             Sprites = [Assets.Sprite("art/merge/" + sprite)],
             SortingLayer = depth,
@@ -118,7 +127,9 @@ static class BurstLayout
             SizeOverLife = grow,
             AlphaOverLife = fade,
             Tint = Color.White.WithAlpha(alpha),
-        }), Count: 1, IsTinted: true);
+        });
+        return new Bursts.Part(emitter, Count: 1, IsTinted: true);
+    }
 
     static Bursts.Part Rising(this Bursts.Part part)
     {

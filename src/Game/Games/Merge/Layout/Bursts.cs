@@ -25,6 +25,7 @@ public sealed class Bursts : Component
     /// </summary>
     public sealed record Part(Particles Emitter, int Count, bool IsTinted)
     {
-        internal (float Min, float Max) Size = Emitter.StartSize, Speed = Emitter.StartSpeed;
+        /// <summary>The emitter's ranges at a scale of 1.</summary>
+        internal readonly (float Min, float Max) Size = Emitter.StartSize, Speed = Emitter.StartSpeed;
     }
 }

@@ -6,7 +6,7 @@ namespace MergeBoard;
 /// <summary>Layout of a level: the jar with its walls, the dropper above it and the scenery behind.</summary>
 public static class JarLayout
 {
-    const float WallHeight = 14, WallWidth = 3, WallTop = 10;
+    const float WallHeight = 14, WallThickness = 3, WallTop = 10;
     static readonly Vector2 jarPosition = JarWorld.AtPixel(540, 1100);
 
     public static void Register()
@@ -36,12 +36,7 @@ public static class JarLayout
         var bursts = BurstLayout.Add(root);
         var aimHeight = root.At("AimHeight", 0, feel.aimHeight);
         var deadLine = DeadLine(root, feel);
-        var aimLine = root.At("AimLine").Add(new LineRenderer
-        {
-            Sprite = Assets.Sprite("art/merge/aim-dot"),
-            Width = 22 / JarWorld.PixelsPerUnit,
-            SortingLayer = Depth.Aim,
-        });
+        var aimLine = AimLine(root);
         var target = aimLine.Owner.At("Target");
         target.AddSprite("aim-target", Depth.Shells);
         aimLine.Owner.Add(new LineTiling { lineRenderer = aimLine });
@@ -78,6 +73,14 @@ public static class JarLayout
         });
     }
 
+    /// <summary>Creates the dotted line below the dropper.</summary>
+    internal static LineRenderer AimLine(SceneObject root) => root.At("AimLine").Add(new LineRenderer
+    {
+        Sprite = Assets.Sprite("art/merge/aim-dot"),
+        Width = 22 / JarWorld.PixelsPerUnit,
+        SortingLayer = Depth.Aim,
+    });
+
     /// <summary>Creates the dropper, which holds the next fruit behind glass.</summary>
     internal static (SceneObject Stick, RigRenderer Figure, SceneObject Next) Dropper(SceneObject root, float height)
     {
@@ -109,11 +112,14 @@ public static class JarLayout
         jar.Add(new Body { Kind = BodyKind.Kinematic });
         jar.AddSprite("container-back", Depth.JarBack);
         jar.At("Front").AddSprite("container-front", Depth.JarFront);
-        var side = (feel.width + WallWidth) / 2;
-        var floor = feel.floor - jarPosition.Y;
-        Wall("Left", new Vector2(-side, WallTop - WallHeight / 2 - jarPosition.Y), new Vector2(WallWidth, WallHeight));
-        Wall("Right", new Vector2(side, WallTop - WallHeight / 2 - jarPosition.Y), new Vector2(WallWidth, WallHeight));
-        Wall("Bottom", new Vector2(0, floor - WallWidth / 2), new Vector2(feel.width + 2 * WallWidth, WallWidth));
+
+        var sideX = (feel.width + WallThickness) / 2;
+        var sideY = WallTop - WallHeight / 2 - jarPosition.Y;
+        var sideSize = new Vector2(WallThickness, WallHeight);
+        Wall("Left", new Vector2(-sideX, sideY), sideSize);
+        Wall("Right", new Vector2(sideX, sideY), sideSize);
+        var bottomY = feel.floor - jarPosition.Y - WallThickness / 2;
+        Wall("Bottom", new Vector2(0, bottomY), new Vector2(feel.width + 2 * WallThickness, WallThickness));
         return jar;
 
         void Wall(string name, Vector2 position, Vector2 size) =>

@@ -21,7 +21,10 @@ static class ObjectLayout
         Add(ObjectIds.TinBox, TinBox);
     }
 
-    static void Add(int id, Action<SceneObject> build) => Templates.Register($"Merge/Object{id}", o =>
+    /// <summary>Returns the path of an object's template.</summary>
+    public static string PathOf(int id) => $"Merge/Object{id}";
+
+    static void Add(int id, Action<SceneObject> build) => Templates.Register(PathOf(id), o =>
     {
         o.Layer = JarWorld.ObjectLayer;
         build(o);

@@ -8,7 +8,8 @@ public sealed class LineTiling : Component
 
     protected override void OnFrame()
     {
-        var tile = lineRenderer.Sprite!.Size;
-        lineRenderer.Offset = (lineRenderer.Offset + speed * Time.Delta) % (lineRenderer.Width * tile.X / tile.Y);
+        var spriteSize = lineRenderer.Sprite!.Size;
+        var tileLength = lineRenderer.Width * spriteSize.X / spriteSize.Y;
+        lineRenderer.Offset = (lineRenderer.Offset + speed * Time.Delta) % tileLength;
     }
 }

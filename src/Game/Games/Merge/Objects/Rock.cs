@@ -30,7 +30,7 @@ public sealed class Rock : BaseItem
 
     void Split(float offsetX)
     {
-        var piece = Templates.Create($"Merge/Object{id}", Owner.Parent)!;
+        var piece = Templates.Create(ObjectLayout.PathOf(id), Owner.Parent)!;
         piece.Position = Owner.Position + new Vector2(offsetX, 0);
         piece.Rotation = Owner.Rotation;
         piece.LocalScale = PieceScale * Owner.LocalScale;
@@ -44,6 +44,7 @@ public sealed class Rock : BaseItem
 
     void ShowRubble()
     {
+        // The sprites of the last pieces are drawn at their final size, but the object has shrunk with every split.
         const float spriteScale = 0.58f;
         picture.Sprite = Assets.Sprite($"art/merge/rock-piece-{Dice.Shared.Next(1, 9)}");
         picture.Owner.LocalScale = new Vector2(1 / spriteScale);
