@@ -12,8 +12,8 @@ public sealed partial class AdventureMode
     {
         if (!chain.Exists() || fruitType != chain.chainUnlockFruitType) return;
         var key = FlyingLayout.Key(itemContainer, GetFruitItem(fruitType)!);
-        key.Position = position;
         pendingFlights++;
+        key.Position = position;
         key.LocalScale = Vector2.Zero;
         key.ScaleTo(1, KeyGrowTime).Id(this);
         key.RotateBy(360, KeyTime).Id(this);

@@ -9,19 +9,19 @@ public sealed partial class AdventureMode
     {
         foreach (var item in data.items)
         {
-            if (item.itemID != ObjectIds.Chain && SpawnObject(item.itemID, item.position) is { } obj)
-            {
-                obj.GetOrNull<BaseItem>()?.Initialize(this);
-                if (item.inIce) PutInIce(obj, item.position);
-            }
+            // The chain has data of its own, from which it is created below.
+            if (item.itemID == ObjectIds.Chain) continue;
+            var obj = SpawnObject(item.itemID, item.position);
+            if (obj == null) continue;
+            obj.GetOrNull<BaseItem>()?.Initialize(this);
+            if (item.inIce) PutInIce(obj, item.position);
         }
         foreach (var cup in data.cups ?? [])
         {
-            if (SpawnObject(cup.itemID, cup.position) is { } obj)
-            {
-                obj.GetOrNull<Cup>()?.SetTargetFruit(this, cup.fruitType);
-                if (cup.inIce) PutInIce(obj, cup.position);
-            }
+            var obj = SpawnObject(cup.itemID, cup.position);
+            if (obj == null) continue;
+            obj.GetOrNull<Cup>()?.SetTargetFruit(this, cup.fruitType);
+            if (cup.inIce) PutInIce(obj, cup.position);
         }
         foreach (var entry in data.fruits ?? [])
         {
@@ -30,20 +30,25 @@ public sealed partial class AdventureMode
             fruit.inIce = entry.inIce;
             if (entry.inIce) PutInIce(fruit.Owner, entry.position);
         }
-        if (data.chainData is { hasChain: true } chainData && SpawnObject(ObjectIds.Chain, chainData.position) is { } chainObject)
-        {
-            hasChain = true;
-            chain = chainObject.Get<ChainMission>();
-            chain.Initialize(this);
-            chain.SetUnlockFruit(GetFruitItem(chainData.fruitType)!);
-        }
+        if (data.chainData is { hasChain: true } chainData) SpawnChain(chainData);
         if (data.hasWater) Templates.Create(WaterController.Path, itemContainer);
     }
 
+    void SpawnChain(ChainData data)
+    {
+        hasChain = true;
+        chain = SpawnObject(ObjectIds.Chain, data.position)!.Get<ChainMission>();
+        chain.Initialize(this);
+        chain.SetUnlockFruit(GetFruitItem(data.fruitType)!);
+    }
+
+    /// <summary>Creates an object, or returns null if the catalogue has none with this id.</summary>
     SceneObject? SpawnObject(int id, Vector2 position)
     {
-        if (GetPrefabByItemID(id) is not { } path || Templates.Create(path, itemContainer) is not { } obj) return null;
-        obj.Position = position;
+        var path = GetPrefabByItemID(id);
+        if (path == null) return null;
+        var obj = Templates.Create(path, itemContainer);
+        obj?.Position = position;
         return obj;
     }
 

@@ -65,11 +65,7 @@ public sealed partial class AdventureMode
         GameManager.isOnLoadLevel = false;
     }
 
-    public void RestartLevel()
-    {
-        ClearLevel();
-        LoadLevel();
-    }
+    public void RestartLevel() => LoadLevel();
 
     /// <summary>
     /// Takes the limits from the level's row in the table, or else from its layout. The target score is always the layout's.
