@@ -95,7 +95,8 @@ public sealed class UIEditMode : ScreenUI
     public void ChainObject()
     {
         if (levelItemContainer.FindBelow<ChainMission>() != null) return;
-        PlaceChain(new ChainData { hasChain = true, itemID = ObjectIds.Chain, fruitType = FruitType.Size4, position = chainPos });
+        var chain = new ChainData { hasChain = true, itemID = ObjectIds.Chain, fruitType = FruitType.Size4, position = chainPos };
+        adventureMode.InitializeLevelObjects(new LevelData { chainData = chain });
     }
 
     public void WaterObject()
@@ -197,17 +198,23 @@ public sealed class UIEditMode : ScreenUI
     {
         if (objSelect.Exists())
         {
-            var isTap = Vector2.Distance(position, dragStart) < MaxTapDistance;
-            if (trashBinRect.Rect.Contains(Canvas.FromScreen(screen))) objSelect.Destroy();
-            else if (objSelect.GetOrNull<ChainMission>() != null) objSelect.Position = new Vector2(0, position.Y);
-            else if (gridDraw.TileAt(position) is { } tile) tile.SetObject(objSelect);
-            else objSelect.Destroy();
-            EnablePhysic(objSelect);
-            if (isTap) OpenPanelFor(objSelect);
+            var isOverBin = trashBinRect.Rect.Contains(Canvas.FromScreen(screen));
+            if (isOverBin || !TryPlace(objSelect, position)) objSelect.Destroy();
+            else if (Vector2.Distance(position, dragStart) < MaxTapDistance) OpenPanelFor(objSelect);
         }
         EndHighlight();
         trashBinRect.ActiveSelf = false;
         objSelect = null;
+    }
+
+    /// <summary>Places an object in the cell at a position; a chain only takes the height. Returns false outside the grid.</summary>
+    bool TryPlace(SceneObject obj, Vector2 position)
+    {
+        if (obj.GetOrNull<ChainMission>() != null) obj.Position = new Vector2(0, position.Y);
+        else if (gridDraw.TileAt(position) is { } tile) tile.SetObject(obj);
+        else return false;
+        EnablePhysic(obj);
+        return true;
     }
 
     void OpenPanelFor(SceneObject obj)
@@ -240,8 +247,6 @@ public sealed class UIEditMode : ScreenUI
         moveCountText.Text = string.Create(CultureInfo.InvariantCulture, $"{data.moveAmount} Moves");
     }
 
-    void PlaceChain(ChainData chain) => adventureMode.InitializeLevelObjects(new LevelData { chainData = chain });
-
     static void ClearItem(SceneObject container)
     {
         foreach (var item in container.Children.ToArray()) item.Destroy();
@@ -270,6 +275,7 @@ public sealed class UIEditMode : ScreenUI
             levelData.cups!.Add(new CupData { itemID = ObjectIds.Cup, fruitType = cup.fruitType, position = position, inIce = inIce });
         else if (obj.GetOrNull<BaseItem>() is { } item)
             levelData.items.Add(new Items { itemID = item.id, itemType = ItemType.Object, position = position, inIce = inIce });
+        // Level files list the chain among the objects as well.
         if (obj.GetOrNull<ChainMission>() is { } chain)
         {
             levelData.chainData = new ChainData
