@@ -1,5 +1,5 @@
 using System.Collections;
-using duzero.sdk;
+using Merge;
 using MergeBoard;
 
 // What the boosters do in the jar. Their buttons start them and are notified when they finish.
@@ -115,7 +115,7 @@ public sealed partial class AdventureMode
         EnableHighLight(false);
         if (fruit.fruitType == FruitType.Size11)
         {
-            GameRes.AddRes(new DataTypeResource(RES_type.BOOSTER, (int)EBoosterType.EVOLUTION), 1, "Refund_booster", isLog: true);
+            BoosterStock.Change(EBoosterType.EVOLUTION, 1, "Refund_booster");
             Finish(EBoosterType.EVOLUTION);
             UIManager.Instance!.ShowPopup<UiNotifyPopup>().SetContent("merge_cant_evolve");
             return;

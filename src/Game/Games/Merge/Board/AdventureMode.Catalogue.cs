@@ -1,13 +1,17 @@
 using Merge;
+using MergeBoard;
 
 // Looks up fruits and objects in the catalogues.
 public sealed partial class AdventureMode
 {
     public FruitItemObjectSO? GetFruitItem(FruitType fruitType) =>
         fruitContainer.GetItemObject<FruitItemObjectSO>((int)fruitType + 1, ItemType.Fruit);
+
     public Sprite? GetFruitTypeSprite(FruitType fruitType) => GetFruitItem(fruitType)?.icon;
+
     public Color GetFruitTypeColor(FruitType fruitType) =>
         GetFruitItem(fruitType)!.fruitSkins[GameManager.Instance?.currentTheme ?? 0].fxColor;
+
     public float GetFruitTypeScale(FruitType fruitType) => GetFruitItem(fruitType)!.fxScale;
     public int GetFruitCoin(FruitType fruitType) => GetFruitItem(fruitType)!.coin;
     public float GetFruitScaleOnCup(FruitType fruitType) => GetFruitItem(fruitType)!.scaleOnCup;
@@ -24,7 +28,7 @@ public sealed partial class AdventureMode
     void Splash(FruitType fruitType, Vector2 position)
     {
         var color = GetFruitTypeColor(fruitType);
-        bursts.Play(MergeBoard.BurstLayout.Juice, position, GetFruitTypeScale(fruitType),
-            new ColorRange(color, color * new Color(0.9f, 0.9f, 0.9f, 0.9f)));
+        var darkColor = color * new Color(0.9f, 0.9f, 0.9f, 0.9f);
+        bursts.Play(BurstLayout.Juice, position, GetFruitTypeScale(fruitType), new ColorRange(color, darkColor));
     }
 }

@@ -7,6 +7,7 @@ public sealed class ConfigManager : Singleton<ConfigManager>
     public const string FILE_LEVEL_STATS_CONFIG = "level_stats.xset";
     public const string FILE_LEVEL_ORDER_CONFIG = "level_order.dat";
 
+    /// <summary>Indices of the groups in <see cref="CF_PackShowFrequency"/>.</summary>
     const int Ads = 0, Packs = 1, Boosters = 2;
 
     public FeatureConfigSO featureConfig = new();
@@ -99,15 +100,11 @@ public sealed class ConfigManager : Singleton<ConfigManager>
         SaveLoadUtil.SaveData(config, FILE_LEVEL_STATS_CONFIG, isCacheStream: false, TypeSave.Encryption);
     }
 
-    /// <summary>Applies a new level order without saving it.</summary>
+    /// <summary>Applies a new level order without saving it. An empty one is ignored.</summary>
     public void SetListLevelOrder(string text)
     {
-        const int minLength = 6;
-        if (text.Length >= minLength && Json.TryRead(text, "the new level order", out ConfigLevelOrder? order)
-            && order is { levelOrder: not "" })
-        {
-            ApplyLevelOrder(order);
-        }
+        if (text == "" || !Json.TryRead(text, "the new level order", out ConfigLevelOrder? order)) return;
+        if (order is { levelOrder: not "" }) ApplyLevelOrder(order);
     }
 
     public void saveListLevelOrder()

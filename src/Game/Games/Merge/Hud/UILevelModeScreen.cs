@@ -54,7 +54,10 @@ public sealed class UILevelModeScreen : ScreenUI
     readonly List<UIRequireDisplay> listRequireDisplay = [];
     LevelData? levelData;
     Vector2 topUiInitialPos;
-    int displayedScore, actualScore, displayedSeconds = -1;
+    int displayedScore, actualScore;
+
+    /// <summary>The seconds on the clock, or null before the first.</summary>
+    int? displayedSeconds;
     bool isFlashing;
 
     public UIBoosterPanel boosterPanel { get; private set; } = null!;
@@ -62,6 +65,9 @@ public sealed class UILevelModeScreen : ScreenUI
 
     /// <summary>Final position of the goals, available while they are still hidden.</summary>
     public Vector2 requireHolderPos { get; private set; }
+
+    /// <summary>Position of the top bar while it is hidden.</summary>
+    static Vector2 HiddenTopPosition => new(0, Canvas.Size.Y / 2);
 
     public override void Initialize(UIManager uiManager)
     {
@@ -142,11 +148,13 @@ public sealed class UILevelModeScreen : ScreenUI
     {
         timer.ActiveSelf = status;
         requireHolder.Rect.AnchoredPosition = status ? goalsPositionBesideTimer : goalsPosition;
+        // The goals are part of the top bar, so their final position can only be read while the bar is in place.
         topUi.LocalPosition = topUiInitialPos;
         requireHolderPos = requireHolder.Position;
-        boosterPanel.Owner.Rect.AnchoredPosition = boosterPanel.startPosition;
+
+        topUi.LocalPosition = HiddenTopPosition;
         requireHolder.LocalScale = Vector2.Zero;
-        topUi.LocalPosition = new Vector2(0, Canvas.Size.Y / 2);
+        boosterPanel.Owner.Rect.AnchoredPosition = boosterPanel.startPosition;
     }
 
     /// <summary>Moves everything onto the screen when play begins.</summary>
@@ -162,7 +170,7 @@ public sealed class UILevelModeScreen : ScreenUI
         new Sequence(this)
             .Gap(seconds - EntryTime)
             .Append(boosterPanel.Owner.AnchorTo(boosterPanel.startPosition, EntryTime).Ease(Ease.InBack))
-            .Join(topUi.MoveLocalTo(new Vector2(0, Canvas.Size.Y / 2), EntryTime).Ease(Ease.InBack))
+            .Join(topUi.MoveLocalTo(HiddenTopPosition, EntryTime).Ease(Ease.InBack))
             .Unscaled();
 
     /// <summary>Does nothing, as the dropper shows the next fruit.</summary>
@@ -260,7 +268,7 @@ public sealed class UILevelModeScreen : ScreenUI
         var seconds = time > 0 ? (int)time : -1;
         if (seconds == displayedSeconds) return;
         displayedSeconds = seconds;
-        remainTimeCount.Text = seconds < 0 ? "0" : string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
+        remainTimeCount.Text = time > 0 ? string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}") : "0";
     }
 
     void StartWarning()
@@ -276,7 +284,6 @@ public sealed class UILevelModeScreen : ScreenUI
     public void StopWarning()
     {
         isFlashing = false;
-        displayedSeconds = int.MinValue;
         Tweens.Kill(remainTimeCount);
         Tweens.Kill(flashScreenImage);
         remainTimeCount.Tint = timeColor;

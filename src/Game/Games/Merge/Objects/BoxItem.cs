@@ -1,4 +1,3 @@
-using Merge;
 using MergeBoard;
 
 /// <summary>A box that breaks when fruits merge next to it. The tin box loses its cover first.</summary>
@@ -15,9 +14,13 @@ public sealed class BoxItem : BaseItem
         AudioManager.Instance?.PlayOneShot("Box");
         adventureMode?.bursts.Play(healthPoint > 1 ? BurstLayout.Tin : particleSystem, Owner.Position);
         healthPoint -= damage;
-        if (healthPoint <= 0) DestroyObject();
-        if (id == ObjectIds.TinBox && healthPoint >= 1) Uncover();
-        else if (id == ObjectIds.TinBox || healthPoint <= 1) adventureMode?.CheckMission(id, ItemType.Object, 1, Owner.Position);
+        if (healthPoint > 0)
+        {
+            Uncover();
+            return;
+        }
+        DestroyObject();
+        adventureMode?.CheckMission(id, ItemType.Object, 1, Owner.Position);
     }
 
     public override void Clear() { }

@@ -25,8 +25,8 @@ public sealed class UISettingPopup : PopupUI
         continueButton.Clicked += Close;
         restartButton.Clicked += RestartLevel;
         homeButton.Clicked += GoHome;
-        endlessButton.Clicked += () => Change(static game => game.PlayClassicMode(0));
-        levelsButton.Clicked += () => Change(static game => game.PlayAdventureMode());
+        endlessButton.Clicked += () => SwitchTo(static game => game.PlayClassicMode(0));
+        levelsButton.Clicked += () => SwitchTo(static game => game.PlayAdventureMode());
         var isEndless = GameManager.GameMode == EGameMode.CLASSIC;
         endlessButton.Owner.ActiveSelf = !isEndless;
         levelsButton.Owner.ActiveSelf = isEndless;
@@ -49,7 +49,7 @@ public sealed class UISettingPopup : PopupUI
     }
 
     /// <summary>Switches to the levels or the endless game.</summary>
-    void Change(Action<GameManager> play)
+    void SwitchTo(Action<GameManager> play)
     {
         if (!isShowing) return;
         TrackingController.OnBackToMenu();
