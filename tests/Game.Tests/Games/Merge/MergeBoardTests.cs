@@ -129,6 +129,22 @@ public sealed class MergeBoardTests
     }
 
     [Fact]
+    public void A_box_between_two_merges_is_counted_once()
+    {
+        using var visit = Open();
+        var goal = new MissionRequire { itemID = ObjectIds.Box, itemType = ItemType.Object, requireAmount = 9 };
+        visit.Mode.levelData!.missionRequires = [goal];
+        Put(visit, ObjectIds.Box, 0, -3.15f);
+        for (var x = -0.72f; x < 1; x += 1.44f)
+        {
+            Put(visit, Size2, x, -3.33f);
+            Put(visit, Size2, x, -2.8f);
+        }
+        visit.Host.Run(3);
+        Assert.Equal(8, goal.requireAmount);
+    }
+
+    [Fact]
     public void A_merge_splits_a_rock_once()
     {
         using var visit = Open();

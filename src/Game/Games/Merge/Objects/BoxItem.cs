@@ -11,10 +11,11 @@ public sealed class BoxItem : BaseItem
 
     public override void TakeDamage(int damage)
     {
+        if (IsBroken) return;
         AudioManager.Instance?.PlayOneShot("Box");
         adventureMode?.bursts.Play(healthPoint > 1 ? BurstLayout.Tin : particleSystem, Owner.Position);
         healthPoint -= damage;
-        if (healthPoint > 0)
+        if (!IsBroken)
         {
             Uncover();
             return;

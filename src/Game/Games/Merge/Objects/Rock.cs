@@ -11,6 +11,7 @@ public sealed class Rock : BaseItem
 
     public override void TakeDamage(int damage)
     {
+        if (IsBroken) return;
         AudioManager.Instance?.PlayOneShot("Rock");
         adventureMode?.bursts.Play(BurstLayout.Rock, Owner.Position, Owner.LocalScale.X);
         if (currentSplitCount < splitLimit)
