@@ -78,26 +78,4 @@ public sealed class MergeStartTests
         data.ReloadPref();
         Assert.Equal(7, data.GetInt("best", 0));
     }
-
-    [Fact]
-    public void Missions_keep_their_progress_for_a_week_and_are_then_replaced()
-    {
-        using var host = new HeadlessHost(new GameSetup(() =>
-        {
-            PimbrelGame.Setup.Register();
-            Scenes.Register("Week", static () => Templates.Create("UI/Popups/WeeklyMissionPopup", UiBuilding.NewCanvas("Canvas", 0)));
-        }, "Week"));
-        host.Run(0.1f);
-        Assert.StartsWith("06D:23H:59M", Scenes.Find<WeeklyMissionController>()!.timerText.Text, StringComparison.Ordinal);
-        WeeklyMissionController.StaticUpdateMissionProgress(WeeklyMissionStore.Load()![2].typeMission, 3);
-        Scenes.Load("Week");
-        host.Run(0.1f);
-        Assert.Contains(Rows(), static text => text.StartsWith("3/", StringComparison.Ordinal));
-        host.SkipTime(TimeSpan.FromDays(8));
-        host.Run(0.2f);
-        Assert.All(Rows(), static text => Assert.StartsWith("0/", text, StringComparison.Ordinal));
-
-        static IEnumerable<string> Rows() => Scenes.FindAll<WeeklyMissionController>()[0].missionListParent.Children
-            .Where(static row => row.ActiveSelf && !row.IsDestroyed).Select(static row => row.Get("ProgressText").Get<Label>().Text);
-    }
 }
