@@ -14,7 +14,7 @@ public abstract class BaseItem : Component, IDamage
 
     public static event Action<BaseItem>? OnDestroyed;
 
-    /// <summary>Whether the object is broken. It stays in the jar until the end of the frame, when another merge may hit it again.</summary>
+    /// <summary>Whether the object is broken. Until the end of the frame, it stays in the jar, where another merge may hit it.</summary>
     protected bool IsBroken => healthPoint < 1;
 
     public virtual void TakeDamage(int damage)

@@ -6,7 +6,10 @@ namespace MergeBoard;
 /// </summary>
 public sealed class ChainSway : Component
 {
-    const float Stiffness = 90, Damping = 5, Coupling = 260, Compliance = 0.035f, MaxDepth = 0.3f, RestThreshold = 0.002f;
+    const float Stiffness = 90, Damping = 5, Coupling = 260, MaxDepth = 0.3f, RestThreshold = 0.002f;
+
+    /// <summary>Speed that a link gains per unit of momentum that hits it, up to a maximum.</summary>
+    const float Compliance = 0.35f, MaxPush = 2.5f;
 
     public required Body[] links;
 
@@ -25,7 +28,7 @@ public sealed class ChainSway : Component
     public void Push(Body link, float speed, float mass)
     {
         var index = Array.IndexOf(links, link);
-        if (index >= 0) speeds[index] -= MathF.Min(speed * mass * Compliance, 0.25f) / Time.FixedStep * 0.2f;
+        if (index >= 0) speeds[index] -= MathF.Min(speed * mass * Compliance, MaxPush);
     }
 
     protected override void OnFixedStep()
