@@ -35,14 +35,7 @@ public sealed partial class AdventureMode
         levelModeScreen.blockPanel.ActiveSelf = true;
         lineRenderer.Owner.ActiveSelf = false;
         deadLine.ActiveSelf = false;
-        foreach (var (upper, lower) in merging)
-        {
-            Tweens.Kill(upper);
-            Tweens.Kill(lower);
-            AddFruit(upper);
-            AddFruit(lower);
-        }
-        merging.Clear();
+        StopMerges();
 
         // The dropper's fruits aren't in the list. They pop first.
         Pop(currentFruitObject);
@@ -62,6 +55,19 @@ public sealed partial class AdventureMode
             _listFruit.Clear();
             ShowWin();
         });
+    }
+
+    /// <summary>Stops all merges in progress and returns their fruits to the list.</summary>
+    void StopMerges()
+    {
+        foreach (var (upper, lower) in merging)
+        {
+            Tweens.Kill(upper);
+            Tweens.Kill(lower);
+            AddFruit(upper);
+            AddFruit(lower);
+        }
+        merging.Clear();
     }
 
     void Pop(Fruit? fruit)
