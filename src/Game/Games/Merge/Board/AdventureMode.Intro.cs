@@ -42,12 +42,11 @@ public sealed partial class AdventureMode
 
     void CheckAndUnlockBooster()
     {
-        switch (GameManager.CurrentLevel)
-        {
-            case 1 or 3 or 11 or 18 or 25 or 32 or 40 or 46: UIManager.Instance!.ShowPopup<UIStartTutorial>(); break;
-            case 2: ShowUnlockBoosterPopup(EBoosterType.BOMB); break;
-            case 6: ShowUnlockBoosterPopup(EBoosterType.EVOLUTION); break;
-        }
+        const int bombLevel = 2, evolutionLevel = 6;
+        var level = GameManager.CurrentLevel;
+        if (level == bombLevel) ShowUnlockBoosterPopup(EBoosterType.BOMB);
+        else if (level == evolutionLevel) ShowUnlockBoosterPopup(EBoosterType.EVOLUTION);
+        else if (UIStartTutorial.IsNeededIn(level)) UIManager.Instance!.ShowPopup<UIStartTutorial>();
     }
 
     void ShowUnlockBoosterPopup(EBoosterType boosterType)

@@ -6,13 +6,15 @@ public sealed class BoosterBackGround : Component
 
     protected override void OnEnable()
     {
-        if (GameManager.Instance?.currentMode is not { } mode || CameraManager.Instance is not { } cameras) return;
+        var mode = GameManager.Instance?.currentMode;
+        var camera = CameraManager.Instance?.mainCamera;
+        if (mode == null || camera == null) return;
         var jar = mode.GetBoundsMap();
         var min = ToCanvas(new(jar.X, jar.Y));
         var max = ToCanvas(new(jar.Right, jar.Top));
         rect.Rect.Size = max - min;
         rect.Position = (min + max) / 2;
 
-        Vector2 ToCanvas(Vector2 world) => Canvas.FromScreen(cameras.mainCamera.ToScreen(world));
+        Vector2 ToCanvas(Vector2 world) => Canvas.FromScreen(camera.ToScreen(world));
     }
 }

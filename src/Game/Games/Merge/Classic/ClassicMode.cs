@@ -83,10 +83,9 @@ public sealed class ClassicMode : GameMode
     void FindLandedFruits()
     {
         landedFruits.Clear();
-        for (var i = 0; i < fruits.Children.Count; i++)
+        foreach (var holder in fruits.Children)
         {
-            if (fruits.Children[i].Children is [var child, ..] && child.GetOrNull<Fruit>() is { hasContacted: true } fruit)
-                landedFruits.Add(fruit);
+            if (holder.FindBelow<Fruit>() is { hasContacted: true } fruit) landedFruits.Add(fruit);
         }
     }
 

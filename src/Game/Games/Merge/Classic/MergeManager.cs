@@ -61,7 +61,9 @@ public sealed class MergeManager : Component
     /// <summary>Counts a bug for the mission and flies it to the top of the screen.</summary>
     public void CheckAndCreateBugs(BugTypes bugType, Vector2 position)
     {
-        if (bugType == BugTypes.None || Templates.Create(bugsPrefabs[(int)bugType - 1], Owner) is not { } bug) return;
+        if (bugType == BugTypes.None) return;
+        var bug = Templates.Create(bugsPrefabs[(int)bugType - 1], Owner);
+        if (bug == null) return;
         bug.Position = position;
         bug.MoveTo(bugTarget, BugTime).OnDone(bug.Destroy);
         bugMission?.CollectBug(bugType);

@@ -52,6 +52,7 @@ public sealed class ConfigManager : Singleton<ConfigManager>
         return index < 0 ? -1 : featureConfig.config[index].levelUnlock;
     }
 
+    /// <summary>Returns the number that <see cref="CF_PackShowMenu"/> assigns to a level, or -1. Nothing in the game uses this.</summary>
     public int GetPackShow(int level) => dicPackShow.GetValueOrDefault(level, -1);
 
     protected override void OnCreate()
@@ -74,10 +75,9 @@ public sealed class ConfigManager : Singleton<ConfigManager>
     {
         foreach (var pair in text.Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (pair.Split(':') is [var first, var second] && Number(first) is { } key && Number(second) is { } value)
-                yield return (key, value);
-            else
-                Log.Warn($"not a pair of numbers: \"{pair}\"");
+            var numbers = pair.Split(':').Select(Number).ToArray();
+            if (numbers is [{ } key, { } value]) yield return (key, value);
+            else Log.Warn($"not a pair of numbers: \"{pair}\"");
         }
     }
 

@@ -23,6 +23,9 @@ public sealed class UIStartTutorial : PopupUI
     public required Label text;
     public required Button closeButton, okButton;
 
+    /// <summary>Returns whether there is anything to explain in a level.</summary>
+    public static bool IsNeededIn(int level) => level == FirstLevel || introductions.ContainsKey(level);
+
     public override void Initialize(UIManager manager)
     {
         base.Initialize(manager);

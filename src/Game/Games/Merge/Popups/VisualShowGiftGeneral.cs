@@ -46,7 +46,9 @@ public sealed class VisualShowGiftGeneral : AbsVisualShowGift
         row.Init(gift);
         row.Owner.LocalScale = Vector2.Zero;
         var pop = new Sequence(this).Insert(0, row.Owner.ScaleTo(1, PopTime).Ease(Ease.OutBack));
-        if (row.GetVisual() is not { TextValue: { } text } visual) return;
+        var visual = row.GetVisual();
+        var text = visual?.TextValue;
+        if (visual == null || text == null) return;
         text.Owner.LocalScale = Vector2.Zero;
         visual.VisualTextAmount(0);
         pop.CallAt(PopTime, () => text.Owner.LocalScale = Vector2.One)
