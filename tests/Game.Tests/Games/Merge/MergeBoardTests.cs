@@ -265,8 +265,7 @@ public sealed class MergeBoardTests
         Put(visit, Size1, 0, -2.9f);
         Put(visit, Size2, 0.48f, -3.32f);
         visit.Host.RunUntil(() => mode.ListFruit is [{ fruitType: Size3 }], 2);
-        mode.timeLimit = true;
-        mode.isStarted = true;
+        visit.RunOutOfTime();
         var isSold = visit.Host.RunUntil(static () => UIManager.Instance!.HasPopupShowing(), 0.1f);
         visit.Host.Run(5);
         Assert.Equal((level == 4, level), (isSold, DataManager.Level));
@@ -284,8 +283,7 @@ public sealed class MergeBoardTests
         Put(visit, Size1, 0, -2.9f);
         Put(visit, Size2, 0.48f, -3.32f);
         visit.Host.RunUntil(() => mode.score == 30, 2);
-        mode.timeLimit = true;
-        mode.isStarted = true;
+        visit.RunOutOfTime();
         Assert.True(visit.Host.RunUntil(UIManager.Instance!.HasPopupShowing, 0.5f));
         visit.Host.Run(5);
         Assert.Equal(5, DataManager.Level);

@@ -24,6 +24,22 @@ sealed class MergeVisit : IDisposable
     public AdventureMode Mode => (AdventureMode)GameManager.Instance!.currentMode!;
     public UILevelModeScreen Screen => UIManager.Instance!.GetScreen<UILevelModeScreen>();
 
+    /// <summary>Wins the level as if the last goal had just been reached.</summary>
+    public void Win()
+    {
+        foreach (var goal in Mode.levelData!.missionRequires) goal.requireAmount = 0;
+        Mode.IfMissionComplete();
+        Host.Run(0.3f);
+    }
+
+    /// <summary>Gives the level a time limit that has just been reached.</summary>
+    public void RunOutOfTime()
+    {
+        Mode.timeLimit = true;
+        Mode.levelTimer = 0;
+        Mode.isStarted = true;
+    }
+
     /// <summary>Ends the level as a full jar does, so that a continue is offered.</summary>
     public void FillJar()
     {
