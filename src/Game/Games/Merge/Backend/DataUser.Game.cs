@@ -12,6 +12,7 @@ public sealed partial class DataUser
         ver_app = AppConfig.verapp;
         gcm_id = FIRhelper.Instance?.gcm_id ?? "";
         name = DataManager.Instance?.PlayerName ?? name;
-        device_id = phone?.AdsIdentify is { Length: > 2 } id ? id : phone?.deviceid ?? "";
+        var advertisingId = phone?.AdsIdentify ?? "";
+        device_id = advertisingId.Length > 2 ? advertisingId : phone?.deviceid ?? "";
     }
 }

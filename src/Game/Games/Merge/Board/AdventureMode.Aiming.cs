@@ -121,8 +121,12 @@ public sealed partial class AdventureMode
         }
         return height;
 
-        // The jar's walls count as rims, too.
-        float HeightAt(float x) => MathF.Abs(x) > mapSize.X / 2 ? origin.Y : RaycastDown(origin with { X = x })?.Point.Y ?? Floor;
+        float HeightAt(float x)
+        {
+            // The jar's walls count as rims, too.
+            if (MathF.Abs(x) > mapSize.X / 2) return origin.Y;
+            return RaycastDown(origin with { X = x })?.Point.Y ?? Floor;
+        }
     }
 
     static RayHit? RaycastDown(Vector2 origin) => Physics.Ray(origin, -Vector2.UnitY, layers: ~(1u << JarWorld.WaterLayer));

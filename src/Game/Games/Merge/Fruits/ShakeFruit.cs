@@ -20,7 +20,9 @@ public sealed class ShakeFruit : Component
         if (!isshaking) return;
         if (shakeDuration > 0)
         {
-            Owner.Position = originalPosition + shakeAmount * MathF.Sqrt(Dice.Shared.NextSingle()) * Angles.Direction(Dice.Between(0, 360));
+            // The square root spreads the positions evenly over a circle.
+            var distance = shakeAmount * MathF.Sqrt(Dice.Shared.NextSingle());
+            Owner.Position = originalPosition + distance * Angles.Direction(Dice.Between(0, 360));
             shakeDuration -= Time.Delta * decreaseFactor;
             return;
         }

@@ -23,5 +23,7 @@ public sealed class Starfiller : Component
     }
 
     void ScaleStar(Image star) =>
-        new Sequence(star).Append(star.Owner.ScaleTo(scaleAmount, scaleDuration)).Append(star.Owner.ScaleTo(RestingScale, scaleDuration));
+        new Sequence(star)
+            .Append(star.Owner.ScaleTo(scaleAmount, scaleDuration))
+            .Append(star.Owner.ScaleTo(RestingScale, scaleDuration));
 }

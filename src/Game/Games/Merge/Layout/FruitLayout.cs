@@ -10,8 +10,9 @@ static class FruitLayout
     {
         foreach (var type in Enum.GetValues<FruitType>())
         {
-            Templates.Register($"Merge/Fruit{(int)type + 1}",
-                fruit => Build(fruit, MergeBalance.Current.Fruits.GetItemObject<FruitItemObjectSO>((int)type + 1, ItemType.Fruit)!));
+            var id = (int)type + 1;
+            Templates.Register($"Merge/Fruit{id}",
+                root => Build(root, MergeBalance.Current.Fruits.GetItemObject<FruitItemObjectSO>(id, ItemType.Fruit)!));
         }
     }
 
