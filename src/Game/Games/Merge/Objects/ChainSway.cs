@@ -8,8 +8,12 @@ public sealed class ChainSway : Component
 {
     const float Stiffness = 90, Damping = 5, Coupling = 260, MaxDepth = 0.3f, RestThreshold = 0.002f;
 
-    /// <summary>Speed that a link gains per unit of momentum that hits it, up to a maximum.</summary>
-    const float Compliance = 0.35f, MaxPush = 2.5f;
+    /// <summary>How far an impact pushes a link, per unit of momentum.</summary>
+    const float Compliance = 0.035f;
+    const float MaxPush = 0.25f;
+
+    /// <summary>Fraction of a push that takes place in a single step.</summary>
+    const float PushPerStep = 0.2f;
 
     public required Body[] links;
 
@@ -28,7 +32,7 @@ public sealed class ChainSway : Component
     public void Push(Body link, float speed, float mass)
     {
         var index = Array.IndexOf(links, link);
-        if (index >= 0) speeds[index] -= MathF.Min(speed * mass * Compliance, MaxPush);
+        if (index >= 0) speeds[index] -= MathF.Min(speed * mass * Compliance, MaxPush) / Time.FixedStep * PushPerStep;
     }
 
     protected override void OnFixedStep()

@@ -3,7 +3,7 @@ using MergeBoard;
 /// <summary>A rock that splits in two several times before its pieces can be broken.</summary>
 public sealed class Rock : BaseItem
 {
-    const float PieceScale = 0.85f, SplitSpeed = 4;
+    const float PieceScale = 0.85f, SplitTime = 0.1f, SpeedFactor = 0.4f;
 
     public int splitLimit = 3;
     public int currentSplitCount;
@@ -39,8 +39,8 @@ public sealed class Rock : BaseItem
         rock.Initialize(adventureMode!);
         rock.currentSplitCount = currentSplitCount + 1;
         if (rock.currentSplitCount == splitLimit) rock.ShowRubble();
-        var direction = new Vector2((0.5f + Dice.Shared.NextSingle()) * offsetX, 0.5f + 0.5f * Dice.Shared.NextSingle());
-        piece.Get<Body>().Velocity = SplitSpeed * direction;
+        var displacement = new Vector2((0.5f + Dice.Shared.NextSingle()) * offsetX, 0.5f + 0.5f * Dice.Shared.NextSingle());
+        piece.Get<Body>().Velocity = displacement / SplitTime * SpeedFactor;
     }
 
     void ShowRubble()
