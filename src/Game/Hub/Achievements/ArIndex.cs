@@ -80,7 +80,7 @@ public sealed class ArIndex : Component
         ClaimStarBtn.Owner.ActiveSelf = !isDone;
         ClaimImg.Sprite = Assets.Sprite(isClaim ? "art/ui/button-lemon" : "art/ui/button-sky");
         Claimtxt.SetTextByKey(isClaim ? "claim" : "medals_go");
-        card.Sprite = Assets.Sprite(isDone ? "art/ui/card-done" : isClaim ? "art/ui/card-today" : "art/ui/card");
+        card.Sprite = Assets.Sprite("art/ui/" + Card());
         if (isDone) Owner.MoveToFront();
     }
 
@@ -103,7 +103,7 @@ public sealed class ArIndex : Component
 
     protected override void OnEnable() => LoadData();
 
-    // Pays the reward and advances to the next milestone in a single write; the flying icons are only visual.
+    /// <summary>Pays the reward and advances to the next milestone in a single write; the flying icons are only visual.</summary>
     void Claim()
     {
         var claimed = ClaimedCount;
@@ -135,6 +135,12 @@ public sealed class ArIndex : Component
             SoundManager.Instance.PlaySFX("SFX_StarCompeleted");
             yield return Wait.Realtime(0.1f);
         }
+    }
+
+    string Card()
+    {
+        if (isDone) return "card-done";
+        return isClaim ? "card-today" : "card";
     }
 
     string Medal() => ClaimedCount switch

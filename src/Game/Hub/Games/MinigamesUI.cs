@@ -13,6 +13,9 @@ public sealed class MinigamesUI : BaseUI
     /// <summary>Number of returns to the home tab between two offers; an offer that can't be shown waits for the next return.</summary>
     const int ReturnsBetweenOffers = 3;
 
+    /// <summary>Number of games that are unlocked from the start.</summary>
+    const int InitialGames = 3;
+
     /// <summary>Entries marked as popular.</summary>
     static readonly int[] hotGames = [0, 1, 2, 5];
 
@@ -133,7 +136,7 @@ public sealed class MinigamesUI : BaseUI
     MinigameBtn NewButton(int index)
     {
         var game = minigames.minigame[index];
-        if (index <= 2 || game.starToUnlock <= 0 || PlayerPrefsUtil.checkUnlockAllMinigames == 1) game.isUnlocked = true;
+        if (index < InitialGames || game.starToUnlock <= 0 || PlayerPrefsUtil.checkUnlockAllMinigames == 1) game.isUnlocked = true;
         var button = minigameBtn.Owner.Clone(content).Get<MinigameBtn>();
         button.Owner.Name = game.minigameState.nameMinigame;
         button.Setup(game.minigameState, index, game.starToUnlock, game.isUnlocked);

@@ -47,8 +47,8 @@ static class SettingsLayout
     static SceneObject Row(SceneObject rows, string name, string icon, float iconSize)
     {
         var row = rows.Ui(name, width: 730, height: 166).Picture("art/ui/card");
-        row.Ui("Background", -275, 0, 116, 116).Picture("art/ui/round-grape").Ui("Icon", 0, 4, iconSize, iconSize).Picture(icon)
-            .Get<Image>().KeepProportions = true;
+        var background = row.Ui("Background", -275, 0, 116, 116).Picture("art/ui/round-grape");
+        background.Ui("Icon", 0, 4, iconSize, iconSize).Picture(icon).Get<Image>().KeepProportions = true;
         row.Ui("Name", -20, 0, 340, 70).TextByKey("settings_" + name, 50, align: Align.Left);
         return row;
     }

@@ -40,7 +40,8 @@ public sealed class ElementSkin : Component
     public void Show(bool isPreviewed)
     {
         var isWorn = Item._done && Item._use;
-        _background.Sprite = Assets.Sprite(isPreviewed ? "art/ui/slot-selected" : isWorn ? "art/ui/slot-used" : "art/ui/slot-normal");
+        var usualBackground = isWorn ? "art/ui/slot-used" : "art/ui/slot-normal";
+        _background.Sprite = Assets.Sprite(isPreviewed ? "art/ui/slot-selected" : usualBackground);
         _checkDone.ActiveSelf = isWorn;
         _buttonBuy.Owner.ActiveSelf = !isWorn;
         _icon.Owner.ActiveSelf = !Item._done;

@@ -19,5 +19,9 @@ public static class HeroCostume
         target.Figure(Figure, animation).With(static hero => hero.Add<WornCostume>());
 
     /// <summary>Returns a sprite of the hero in a costume.</summary>
-    public static Sprite SpriteOf(string costume) => Assets.Sprite(SkinOf(costume) is { Length: > 0 } skin ? $"{Figure}.{skin}" : Figure);
+    public static Sprite SpriteOf(string costume)
+    {
+        var skin = SkinOf(costume);
+        return Assets.Sprite(skin == "" ? Figure : $"{Figure}.{skin}");
+    }
 }

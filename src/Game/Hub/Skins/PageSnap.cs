@@ -3,7 +3,7 @@ namespace Hub;
 /// <summary>Snaps a horizontal scroll view to whole pages; a flick turns one page.</summary>
 public sealed class PageSnap : Component, IDrag
 {
-    const float FlickDistance = 60;
+    const float FlickDistance = 60, SnapSpeed = 14;
 
     public required ScrollView View;
 
@@ -37,7 +37,7 @@ public sealed class PageSnap : Component, IDrag
     {
         isDragging = false;
         var dragged = dragStart.X - e.World.X;
-        page = Math.Clamp(MathF.Abs(dragged) < FlickDistance ? page : page + MathF.Sign(dragged), 0, count - 1);
+        if (MathF.Abs(dragged) >= FlickDistance) page = Math.Clamp(page + MathF.Sign(dragged), 0, count - 1);
     }
 
     protected override void OnLateFrame()
@@ -45,6 +45,7 @@ public sealed class PageSnap : Component, IDrag
         if (isDragging || count < 2) return;
         var position = View.ScrollPosition.X;
         if (MathF.Abs(position - PagePosition) < 1e-4f) return;
-        View.ScrollPosition = new Vector2(float.Lerp(position, PagePosition, 1 - MathF.Exp(-14 * Time.UnscaledDelta)), 1);
+        var fraction = 1 - MathF.Exp(-SnapSpeed * Time.UnscaledDelta);
+        View.ScrollPosition = new Vector2(float.Lerp(position, PagePosition, fraction), 1);
     }
 }

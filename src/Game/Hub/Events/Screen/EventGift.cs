@@ -30,8 +30,9 @@ public sealed class EventGift : Component
     {
         var isClaimed = panel.tracker.events.IsClaim(gift);
         var canClaim = panel.CanClaim(gift);
+        var unclaimedPlate = canClaim ? "art/ui/slot-selected" : "art/ui/slot-normal";
         done.ActiveSelf = isClaimed;
-        plate.Sprite = Assets.Sprite(isClaimed ? "art/ui/slot-used" : canClaim ? "art/ui/slot-selected" : "art/ui/slot-normal");
+        plate.Sprite = Assets.Sprite(isClaimed ? "art/ui/slot-used" : unclaimedPlate);
         Tweens.Kill(plate.Owner);
         plate.Owner.LocalScale = Vector2.One;
         if (canClaim) plate.Owner.ScaleTo(1.09f, 0.45f).PingPong().Unscaled();

@@ -5,7 +5,8 @@ namespace Hub;
 /// <summary>Layout of the events tab; also creates the event manager.</summary>
 static class EventsLayout
 {
-    const float Width = 960, Height = 660;
+    const float Width = 960, Height = 660, BarWidth = 860;
+    const int GiftCount = 3;
 
     /// <summary>Fills the tab, and adds to its button the mark that is shown while a gift can be claimed.</summary>
     public static EventsUI Build(SceneObject tab, SceneObject tabButton)
@@ -54,9 +55,9 @@ static class EventsLayout
         clock.Icon("art/ui/icon-timer", 80, -134, 2);
         var timeLeft = clock.UiFill("Left", new Border(56, 8, 22, 8)).Text("", 38, Palette.Cream);
 
-        var frame = card.Ui("Bar", 0, -172, 860, 60).Picture("art/ui/bar-frame");
+        var frame = card.Ui("Bar", 0, -172, BarWidth, 60).Picture("art/ui/bar-frame");
         var bar = frame.Bar("art/ui/bar-fill-leaf", Border.All(9));
-        var gifts = Enumerable.Range(1, 3).Select(n => Gift(card, n)).ToList();
+        var gifts = Enumerable.Range(1, GiftCount).Select(n => Gift(card, n)).ToList();
         return card.Add(new EventCard
         {
             picture = picture.Get<Image>(),
@@ -71,7 +72,8 @@ static class EventsLayout
 
     static EventGift Gift(SceneObject card, int number)
     {
-        var gift = card.Ui($"Gift{number}", -430 + number * 860 / 3f - 62, -186, 150, 150).Picture("art/ui/slot-normal").OnTap(null);
+        var x = number * BarWidth / GiftCount - BarWidth / 2 - 62;
+        var gift = card.Ui($"Gift{number}", x, -186, 150, 150).Picture("art/ui/slot-normal").OnTap(null);
         gift.Get<Image>().BorderScale = 0.75f;
         var icon = gift.Ui("Icon", 0, 10, 96, 96).Picture("art/ui/icon-ticket");
         var amount = gift.Ui("Amount", 12, -44, 90, 52).Text("", 38, Palette.Cream, outline: 7, align: Align.Right);

@@ -14,7 +14,11 @@ public static class PackRecords
     /// <summary>Changes a record, creating it if necessary, and saves it.</summary>
     public static void Change(PackType type, Action<DataPackage> change)
     {
-        if (!All.TryGetValue(type, out var record)) All[type] = record = new();
+        if (!All.TryGetValue(type, out var record))
+        {
+            record = new();
+            All.Add(type, record);
+        }
         change(record);
         SaveLoadUtil.SaveData(record, FileOf(type), isCacheStream: false, TypeSave.Encryption);
     }
