@@ -20,7 +20,7 @@ public static class NoAds
         return button.Get<Button>();
     }
 
-    /// <summary>Starts the purchase; the action is called once ads are removed.</summary>
+    /// <summary>Starts the purchase. Once it is paid, <paramref name="bought"/> is called, unless the offer no longer exists.</summary>
     public static void Buy(string where, SceneObject offer, Action? bought = null)
     {
         SoundManager.Instance.PlaySFX("Click");

@@ -26,7 +26,7 @@ public sealed class TextPool : SceneSingleton<TextPool>
         var label = popup.FindBelow<Label>(withInactive: true)!;
         label.Text = text;
         label.Tint = color ?? label.Tint;
-        // Move the text up until it doesn't overlap one that is still rising.
+        // Move the text, which is still inactive, up until it doesn't overlap one that is rising.
         while (Owner.Children.Any(Overlaps)) popup.LocalPosition += new Vector2(0, LineHeight);
         popup.ActiveSelf = true;
         var start = popup.LocalPosition.Y;

@@ -173,6 +173,9 @@ public sealed class IAPManager : AbsIAPManager
     public static bool ComparePriorityPackData(DB_Pack d1, DB_Pack d2) =>
         d1.timeActive <= 0 && d2.timeActive <= 0 ? d1.config?.priority > d2.config?.priority : d1.timeActive > d2.timeActive;
 
+    /// <summary>
+    /// Queues the packs that are due at the end of a level, and shows the first. If a limit is set, only the last packs stay queued.
+    /// </summary>
     public override void ShowPack(int level, ELevelDiff levelDiff, string where, int position, int limitShow, out bool stateShow)
     {
         ForEachOffer((entry, config, rules) =>
@@ -193,7 +196,10 @@ public sealed class IAPManager : AbsIAPManager
         ShowPromo(where, condition: true);
     }
 
-    /// <summary>Shows the next popup in the queue, or calls <see cref="AbsIAPManager.OnCloseAllPopup"/> if there is none.</summary>
+    /// <summary>
+    /// Shows the next popup in the queue if the condition is met and none is open. If the queue is empty, calls
+    /// <see cref="AbsIAPManager.OnCloseAllPopup"/>.
+    /// </summary>
     public override void ShowPromo(string where, bool condition)
     {
         while (listPromoWaitShow.Count > 0)
