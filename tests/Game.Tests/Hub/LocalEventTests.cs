@@ -89,10 +89,10 @@ public sealed class LocalEventTests : IDisposable
         var race = manager.GetAllDBEvent()[0].id;
         var rise = manager.GetAllDBEvent()[1].id;
         for (var i = 0; i < 3; i++) manager.AddProgress(Collection, 150, isAdd: true);
-        Assert.Equal((200, 450), (manager.GetProgress(race), manager.GetProgress(rise)));
+        Assert.Equal((EventManager.LIMIT_ITEM_DAILY, 450), (manager.GetProgress(race), manager.GetProgress(rise)));
         GameEvent.OnNewDay!();
         manager.AddProgress(race, 150, isAdd: true);
-        Assert.Equal(350, manager.GetProgress(race));
+        Assert.Equal(EventManager.LIMIT_ITEM_DAILY + 150, manager.GetProgress(race));
         manager.AddProgress(race, 9, isAdd: false);
         Assert.Equal((9, 159), (manager.GetProgress(race), manager.GetCollectInDay(race)));
     }
@@ -109,6 +109,16 @@ public sealed class LocalEventTests : IDisposable
         EventManager.cfStateRequestLocalEvent = 2;
         manager.RequestEventLocal();
         Assert.Equal(["online"], manager.GetAllDBEvent().Select(e => e.id));
+    }
+
+    [Fact]
+    public void The_backend_is_not_asked_again_too_early_even_if_the_minimum_is_a_month()
+    {
+        Prefs.SetLong("last_time_request_event_online", MGTime.Clock());
+        EventManager.cfTimeRequestEvent = 30 * 86_400;
+        var replies = new List<int>();
+        Start().RequestEventOnline(replies.Add, null);
+        Assert.Equal([2], replies);
     }
 
     [Theory]
