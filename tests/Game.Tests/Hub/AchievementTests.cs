@@ -44,7 +44,9 @@ public sealed class AchievementTests
     }
 
     /// <summary>The popup stays open until the last star has landed; closing the game before that logs no error.</summary>
-    [Theory, InlineData(2, false), InlineData(0, true)]
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(0, true)]
     public void Closing_the_game_while_stars_fly_logs_no_error(float seconds, bool isOpen)
     {
         var errors = new List<string>();

@@ -65,6 +65,7 @@ public sealed class DailyGiftTests
             game.Host.SkipTime(TimeSpan.FromDays(days));
             daily.CheckDay();
             var before = HubGame.Balances.GetTicket();
+            // The second claim pays nothing.
             daily.ClaimReward();
             daily.ClaimReward();
             Assert.Equal(Gift(cycleDay), HubGame.Balances.GetTicket() - before);

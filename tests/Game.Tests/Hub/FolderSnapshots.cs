@@ -23,7 +23,8 @@ sealed class FolderSnapshots(string folder)
 
     void Copy()
     {
-        var copy = Directory.CreateDirectory(PathOf(count++)).FullName;
+        var copy = Directory.CreateDirectory(PathOf(count)).FullName;
+        count++;
         foreach (var file in Directory.GetFiles(folder)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
     }
 

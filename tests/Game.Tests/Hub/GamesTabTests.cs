@@ -45,6 +45,7 @@ public sealed class GamesTabTests
         {
             list.ScrollPosition = new Vector2(0, 1 - GameTable.EntryOf(row.game) / (GameTable.Rows.Length - 2f));
             hub.Tap(row.name);
+            // The back key is ignored while a game is loading.
             hub.Host.Press(Key.Escape);
             hub.Host.Run(4);
             var root = HomeUI.Instance!.currentGameObject!;
@@ -99,6 +100,7 @@ public sealed class GamesTabTests
             hub.Host.Run(4);
             var root = HomeUI.Instance!.currentGameObject!;
             Assert.EndsWith(root.Name, GameTable.Of(game).Template);
+            // Only this achievement is about the classic mode.
             Assert.Equal(button.StartsWith("Game_Merge_Pimb_9", StringComparison.Ordinal), Scenes.Find<ClassicMode>() != null);
             Pimbrel.GameManager.Instance!.exit();
             hub.Host.Run(0.5f);
@@ -128,7 +130,7 @@ public sealed class GamesTabTests
     [InlineData(1, null, PimbrelMain.UIManager.GamesTab)]
     public void If_Play_and_a_tab_are_pressed_together_the_first_finger_lifted_decides(int first, string? game, int tab)
     {
-        using var hub = new HubGame(start: HubGame.TutorialsCompleted);
+        using var hub = new HubGame();
         hub.Host.Hold(HomeUI.Instance!.btnPlay.Owner.Position, finger: 0);
         hub.Host.Hold(HubGame.Hub.minigameButton.Owner.Position, finger: 1);
         hub.Host.Lift(first);

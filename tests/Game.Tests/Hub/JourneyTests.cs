@@ -46,6 +46,7 @@ public sealed class JourneyTests : IDisposable
             TapSoon("NextChapter/Window/Go");
             Assert.True(host.RunUntil(() => Scenes.FindObject("CHAPTER 2") != null, 10));
             TapSoon("HomeUI/Skins");
+            // The first tap buys the costume, the second puts it on.
             TapSoon("skin_1/Get");
             TapSoon("skin_1/Get");
 

@@ -12,7 +12,11 @@ public sealed class NoticeTests
         var calls = 0;
         var results = new List<bool>();
         Assert.False(notices.GetResult(Gift));
-        notices.RegisterCallback(Gift, () => ++calls > 1);
+        notices.RegisterCallback(Gift, () =>
+        {
+            calls++;
+            return calls > 1;
+        });
         Assert.False(notices.GetResult(Gift));
         Assert.False(notices.GetResult(Gift));
         Assert.Equal(1, calls);

@@ -45,6 +45,7 @@ public sealed class ReportTests : IDisposable
         }
     }
 
+    /// <summary>Begins the level with a tap. A game that listens to the player is first told to use taps instead.</summary>
     void Begin()
     {
         Scenes.Find<Fazzle.VoiceGameModeUI1>()?.OnTapClicked();

@@ -3,13 +3,17 @@ using PimbrelMain;
 
 namespace Game.Tests;
 
-public sealed class TimedRewardTests
+public sealed class TimedRewardTests : IDisposable
 {
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
     static RewardTime Chain => HubGame.Hub.listenRewardTime;
 
     static string Countdown => HomeUI.Instance!.timeRewardText.Text;
 
     static List<HammerInRewardTime> Rewards => HubBalance.Current.timedRewards.rewardTime;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     /// <summary>Returns the first characters of a step's countdown, shortly after its wait has begun.</summary>
     static string FullCountdown(int step) => $"{Rewards[step].rewardTime - 1:00}:5";
@@ -34,7 +38,6 @@ public sealed class TimedRewardTests
     [Fact]
     public void After_a_restart_a_finished_wait_is_kept_and_an_unfinished_one_starts_over()
     {
-        var folder = Directory.CreateTempSubdirectory().FullName;
         using (var game = new HubGame(folder))
         {
             game.Host.Run(60 * Rewards[0].rewardTime + 1);
@@ -49,13 +52,11 @@ public sealed class TimedRewardTests
             game.Host.Run(60);
         }
         using (new HubGame(folder)) Assert.StartsWith(FullCountdown(1), Countdown);
-        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
     public void A_started_chain_continues_after_an_update()
     {
-        var folder = Directory.CreateTempSubdirectory().FullName;
         using (new HubGame(folder))
         {
             Prefs.SetString("SetSkin", """
@@ -74,7 +75,6 @@ public sealed class TimedRewardTests
             Assert.Equal("Done", Countdown);
             Assert.Equal(1, Chain.timeBar.Value);
         }
-        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
@@ -92,9 +92,8 @@ public sealed class TimedRewardTests
             game.Host.Run(0.1f);
             Assert.StartsWith(FullCountdown(0), Countdown);
         }
-        // The player already owned the second costume on the list.
-        Assert.Equal([true, true, false, true, false, false, false],
-            new[] { 1, 2, 3, 5, 4, 6, 3 }.Select(n => HubGame.Hub.ShopSkin.IsOwned($"skin_{n}")));
+        // The chain has skipped the costume that the player already owned.
+        Assert.Equal([1, 2, 5], Enumerable.Range(1, 6).Where(static n => HubGame.Hub.ShopSkin.IsOwned($"skin_{n}")));
         Assert.Equal((2 + 2 * Paid(inTickets: false), 2 * Paid(inTickets: true)),
             (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));
 

@@ -108,7 +108,8 @@ public sealed class PackComponentTests : IDisposable
         Assert.Equal(PackType.LevelPack2, packs.currentPack!.packType);
         packs.AddPurchase(PackType.LevelPack2);
         Assert.Equal(PackType.LevelPack3, packs.currentPack!.packType);
-        Assert.Equal((true, false), (packs.currentPack.IsActive(now + 172_800_000), packs.currentPack.IsActive(now + 172_800_001)));
+        var end = now + 48 * time.MGTime.Hour;
+        Assert.Equal((true, false), (packs.currentPack.IsActive(end), packs.currentPack.IsActive(end + 1)));
     }
 
     sealed class ConfigForEveryPack : IConfigIAPController

@@ -37,6 +37,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         manager.dbPack.allPackData = [.. manager.dbPack.allPackData, new() { type = type, prefabDir = "UI/Packs/1" }];
     }
 
+    /// <summary>Ends a level, and returns whether a pack is shown at a position.</summary>
     bool EndLevel(int level, int position = 0, int limit = 1)
     {
         manager.ShowPack(level, ELevelDiff.Easy, "test", position, limit, out var isShown);
@@ -50,14 +51,14 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
     }
 
     [Theory]
-    [InlineData(3600, 0, 3599, 5, true)]
-    [InlineData(3600, 0, 3600, 0, false)]
-    [InlineData(0, 0, 999_999, 9, true)]
-    [InlineData(0, 2, 0, 1, true)]
-    [InlineData(0, 2, 0, 2, false)]
-    [InlineData(3600, 1, 0, 1, false)]
+    [InlineData(3600, 0, 3599, 5, true, false)]
+    [InlineData(3600, 0, 3600, 0, false, false)]
+    [InlineData(0, 0, 999_999, 9, true, false)]
+    [InlineData(0, 2, 0, 1, true, false)]
+    [InlineData(0, 2, 0, 2, false, true)]
+    [InlineData(3600, 1, 0, 1, false, true)]
     public void A_pack_is_active_within_its_time_window_and_purchase_limit(int window, int maxPurchases, int secondsLater, int bought,
-        bool isActive)
+        bool isActive, bool isSoldOut)
     {
         Offer(Pack, c =>
         {
@@ -68,8 +69,8 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         manager.OnStart();
         for (var i = 0; i < bought; i++) manager.AddPurchase(Pack, 0, $"product {i % 2}");
         host.SkipTime(TimeSpan.FromSeconds(secondsLater));
-        Assert.Equal((isActive, bought), (manager.IsActive(Pack), manager.GetNumOfPurchase(Pack)));
-        Assert.Equal(bought == 0 || maxPurchases == 0 || bought < maxPurchases, !manager.IsMaxPurchase(Pack));
+        Assert.Equal((isActive, isSoldOut), (manager.IsActive(Pack), manager.IsMaxPurchase(Pack)));
+        Assert.Equal(bought, manager.GetNumOfPurchase(Pack));
     }
 
     [Theory]
@@ -110,6 +111,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         Assert.False(EndLevel(5, 1));
         Assert.True(manager.IsActive(Pack));
 
+        // Shown after every fifth level, at position 1 only, and once per level.
         Assert.False(EndLevel(6, 1));
         Assert.False(EndLevel(5, 0));
         Assert.True(EndLevel(5, 1));
@@ -119,6 +121,7 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         CloseTop();
         Assert.False(EndLevel(5, 1));
 
+        // Without an interval, the levels are listed.
         rules[Pack].levelLoop = 0;
         Assert.False(EndLevel(15, 1));
         rules[Pack].lvShow = [15];
