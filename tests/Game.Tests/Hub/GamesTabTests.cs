@@ -61,53 +61,56 @@ public sealed class GamesTabTests
     }
 
     [Fact]
-    public void Every_Go_Now_button_opens_its_game_which_leads_back_home()
+    public void Achievements_for_singing_are_shown_only_with_a_microphone()
     {
         using var hub = new HubGame(start: [("checkUnlockAllMinigames", 1)]);
-        var achievements = HubGame.Hub.ArchievementPopup;
+        var rows = HubGame.Hub.ArchievementPopup.ArList;
         hub.Tap("HomeUI/Achievements");
-        Assert.Equal(2, achievements.ArList.Count(static row => !row.Owner.ActiveSelf));
+        Assert.Equal(2, rows.Count(static row => !row.Owner.ActiveSelf));
         hub.Tap("Achievements/Window/Close");
-        // With a microphone, the achievements for singing appear, too.
         Microphone.ReplaceWith(static _ => 0);
+        hub.Tap("HomeUI/Achievements");
+        Assert.All(rows, static row => Assert.True(row.Owner.ActiveSelf));
+    }
+
+    [Fact]
+    public void Every_achievement_leads_to_its_game_and_back_home()
+    {
+        using var hub = new HubGame(start: [("checkUnlockAllMinigames", 1)]);
+        Microphone.ReplaceWith(static _ => 0);
+        var achievements = HubGame.Hub.ArchievementPopup;
         var rows = achievements.ArList.ToArray();
         for (var i = 0; i < rows.Length; i++)
         {
             hub.Tap("HomeUI/Achievements");
             achievements.contentPos.ScrollPosition = new Vector2(0, 1 - i / (rows.Length - 1f));
             hub.Host.Run(0.1f);
-            GoAndReturn($"{rows[i].Owner.Name}/Get", rows[i].typegame);
+            var needsClassicMode = rows[i].dataArchivement.type == EMission.Game_Merge_Pimb_9;
+            GoAndReturn(hub, $"{rows[i].Owner.Name}/Get", rows[i].typegame, needsClassicMode);
         }
+    }
 
-        (string Kind, EGameGet Game)[] events = [("block_race", EGameGet.Game_Jump), ("balloon_rise", EGameGet.Game_Merge)];
-        foreach (var (kind, game) in events)
-        {
-            hub.Tap("TabBar/Buttons/events");
-            var card = Scenes.Find<EventsUI>()!.list.Children.Single(card => card.Name.StartsWith(kind, StringComparison.Ordinal));
-            GoAndReturn($"{card.Name}/Play", game);
-        }
+    [Theory]
+    [InlineData("block_race", EGameGet.Game_Jump)]
+    [InlineData("balloon_rise", EGameGet.Game_Merge)]
+    public void Every_event_leads_to_its_game_and_back_home(string kind, EGameGet game)
+    {
+        using var hub = new HubGame();
+        hub.Tap("TabBar/Buttons/events");
+        var card = Scenes.Find<EventsUI>()!.list.Children.Single(card => card.Name.StartsWith(kind, StringComparison.Ordinal));
+        GoAndReturn(hub, $"{card.Name}/Play", game);
+    }
 
-        // A second finger may switch to another tab while the achievements open.
+    /// <summary>A second finger may switch to another tab while the achievements open.</summary>
+    [Fact]
+    public void A_game_opened_from_the_achievements_leads_home_whatever_tab_is_current()
+    {
+        using var hub = new HubGame();
         HubGame.Hub.SwitchPopup(PimbrelMain.UIManager.EventsTab, isSoundFx: false);
-        achievements.GoTo(EGameGet.Game_Fishing);
+        HubGame.Hub.ArchievementPopup.GoTo(EGameGet.Game_Fishing);
         hub.Host.Run(4);
         Pimbrel.GameManager.Instance!.exit();
         Assert.Equal(PimbrelMain.UIManager.HomeTab, HubGame.Hub.currentIDPanel);
-
-        void GoAndReturn(string button, EGameGet game)
-        {
-            hub.Tap(button);
-            hub.Host.Run(4);
-            var root = HomeUI.Instance!.currentGameObject!;
-            Assert.EndsWith(root.Name, GameTable.Of(game).Template);
-            // Only this achievement is about the classic mode.
-            Assert.Equal(button.StartsWith("Game_Merge_Pimb_9", StringComparison.Ordinal), Scenes.Find<ClassicMode>() != null);
-            Pimbrel.GameManager.Instance!.exit();
-            hub.Host.Run(0.5f);
-            Assert.True(root.IsDestroyed || !root.ActiveSelf, button);
-            Assert.NotNull(Scenes.FindObject("HomeUI/Play"));
-            Assert.False(HubGame.Hub.IsCovered, button);
-        }
     }
 
     [Fact]
@@ -210,6 +213,20 @@ public sealed class GamesTabTests
         Pimbrel.GameManager.Instance!.exit();
         game.Host.Run(0.5f);
         Assert.Null(Scenes.FindObject("Popups/UnlockGame"));
+    }
+
+    static void GoAndReturn(HubGame hub, string button, EGameGet game, bool isClassicMode = false)
+    {
+        hub.Tap(button);
+        hub.Host.Run(4);
+        var root = HomeUI.Instance!.currentGameObject!;
+        Assert.EndsWith(root.Name, GameTable.Of(game).Template);
+        Assert.Equal(isClassicMode, Scenes.Find<ClassicMode>() != null);
+        Pimbrel.GameManager.Instance!.exit();
+        hub.Host.Run(0.5f);
+        Assert.True(root.IsDestroyed || !root.ActiveSelf, button);
+        Assert.NotNull(Scenes.FindObject("HomeUI/Play"));
+        Assert.False(HubGame.Hub.IsCovered, button);
     }
 
     sealed class Puzzle : Component, IPuzzleGame

@@ -17,46 +17,21 @@ public sealed class JourneyTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "simulator.json"), """{ "ads": { "rules": [{ "load": "NoFill" }] } }""");
         using (var host = new HeadlessHost(Simulation.Setup, folder))
         {
-            TapSoon("UITutorial/Button/Play");
+            TapSoon(host, "UITutorial/Button/Play");
             Assert.True(host.RunUntil(() => Scenes.FindObject("MiniGame2") != null, 5));
             host.Run(1);
             Pimbrel.GameManager.Instance!.exit();
-            TapSoon("UITutorial/Button/Chapter");
-            TapSoon("UITutorial/Button/Build");
+            TapSoon(host, "UITutorial/Button/Chapter", "UITutorial/Button/Build");
+            BuildOtherTasks(host);
 
-            // Earning the hammers for the rest of the chapter would take an hour of play.
-            Manager.Instance.Add(HubCurrency.Hammer,
-                HubBalance.Current.chapters[0].groups.Skip(1).SelectMany(static group => group).Sum(static task => task.hammers));
-            for (var built = 1; built < 8; built++)
-            {
-                foreach (var goal in Enum.GetValues<Pimbrel.TaskChapter.TaskType>().Skip(1))
-                    Pimbrel.DataBuildManager.Instance!.IsCompleted((int)goal);
-                Assert.True(host.RunUntil(() => !Pimbrel.BuildManager.Instance!.isBuilding, 15));
-                TapSoon("UiBuildButton/Build");
-            }
-            TapSoon("ChapterGift/Claim");
-            TapSoon("UITutorial/Button/Daily");
-            TapSoon("Daily/Window/Claim");
+            TapSoon(host, "ChapterGift/Claim", "UITutorial/Button/Daily", "Daily/Window/Claim");
             Assert.True(host.RunUntil(() => !Pimbrel.UIDaily.IsClaim, 2));
-            TapSoon("Daily/Window/Close");
+            TapSoon(host, "Daily/Window/Close", "UITutorial/Button/games", "TabBar/Buttons/home");
 
-            TapSoon("UITutorial/Button/games");
-            TapSoon("TabBar/Buttons/home");
-            TapSoon("HomeUI/Chapter");
-            TapSoon("NextChapter/Window/Go");
+            TapSoon(host, "HomeUI/Chapter", "NextChapter/Window/Go");
             Assert.True(host.RunUntil(() => Scenes.FindObject("CHAPTER 2") != null, 10));
-            TapSoon("HomeUI/Skins");
-            // The first tap buys the costume, the second puts it on.
-            TapSoon("skin_1/Get");
-            TapSoon("skin_1/Get");
-
-            // Taps an object as soon as it is in reach.
-            void TapSoon(string name) => Assert.True(host.RunUntil(() =>
-            {
-                try { host.Tap(name); }
-                catch (InvalidOperationException) { return false; }
-                return true;
-            }, 15), name);
+            // The first tap on the costume's button buys it, the second puts it on.
+            TapSoon(host, "HomeUI/Skins", "skin_1/Get", "skin_1/Get");
         }
         using (var host = new HeadlessHost(Simulation.Setup, folder))
         {
@@ -67,6 +42,35 @@ public sealed class JourneyTests : IDisposable
             Assert.Equal(0, Manager.Instance.GetHeart());
             Assert.Equal(tickets, Manager.Instance.GetTicket());
             Assert.Equal("skin_1", Manager.Instance.PlayerNameAnimation);
+        }
+    }
+
+    /// <summary>Builds all tasks of the first chapter but the first.</summary>
+    static void BuildOtherTasks(HeadlessHost host)
+    {
+        // Earning the hammers would take an hour of play.
+        var tasks = HubBalance.Current.chapters[0].groups.Skip(1).SelectMany(static group => group).ToList();
+        Manager.Instance.Add(HubCurrency.Hammer, tasks.Sum(static task => task.hammers));
+        foreach (var _ in tasks)
+        {
+            foreach (var goal in Enum.GetValues<Pimbrel.TaskChapter.TaskType>().Skip(1))
+                Pimbrel.DataBuildManager.Instance!.IsCompleted((int)goal);
+            Assert.True(host.RunUntil(() => !Pimbrel.BuildManager.Instance!.isBuilding, 15));
+            TapSoon(host, "UiBuildButton/Build");
+        }
+    }
+
+    /// <summary>Taps objects one after another, each as soon as it is in reach.</summary>
+    static void TapSoon(HeadlessHost host, params string[] names)
+    {
+        foreach (var name in names)
+        {
+            Assert.True(host.RunUntil(() =>
+            {
+                try { host.Tap(name); }
+                catch (InvalidOperationException) { return false; }
+                return true;
+            }, 15), name);
         }
     }
 }
