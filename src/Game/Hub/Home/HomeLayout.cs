@@ -10,8 +10,9 @@ static class HomeLayout
 
     public static HomeUI Build(SceneObject tab, HearTicker balances, SceneObject chapter)
     {
-        tab.Ui("Pet", 0, -230, 380, 420).With(static p => p.Add(new Image { Tint = Color.Clear }))
-            .OnTap(static () => Pimbrel.BuildManager.Instance!.animChapter.Pet());
+        var pet = tab.Ui("Pet", 0, -230, 380, 420);
+        pet.Add(new Image { Tint = Color.Clear });
+        pet.OnTap(static () => Pimbrel.BuildManager.Instance!.animChapter.Pet());
         var settings = tab.UiAt("Settings", 940, 24, 100, 100).Picture("art/ui/round-sky").Icon("art/ui/icon-settings", 54, 0, 3)
             .OnTap(null);
         var daily = Round(tab, "Daily", "icon-calendar", LeftColumn, 190);
@@ -29,14 +30,7 @@ static class HomeLayout
         var play = PlayButton(tab);
         play.Add<PlayPulse>();
 
-        var story = tab.UiAt("Chapter", 34, 1480, 248, 190).Picture("art/ui/slot-normal").OnTap(null);
-        // The image's own frame has different corners; the mask cuts it off.
-        story.UiFill("View", 8).With(static v => v.Add(new Mask { CornerRadius = 36 })).UiFill("Picture", -5)
-            .Picture("art/hub/thumbs/chapter-1");
-        story.Ui("Name", -14, 62, 184, 50).Text("", 38, Color.White, outline: 9);
-        var frame = story.Ui("Progress", 0, -76, 214, 54).Picture("art/ui/bar-frame");
-        var fill = frame.Bar("art/ui/bar-fill-leaf", Border.All(8));
-        var count = frame.UiFill("Text").Text("", 30, Color.White, outline: 6);
+        var (story, progress, count) = ChapterButton(tab);
 
         return tab.Add(new HomeUI
         {
@@ -52,8 +46,8 @@ static class HomeLayout
             avatarBtn = avatar.Get<Button>(),
             noadsBtn = noAds,
             settingBtn = settings.Get<Button>(),
-            fillProgress = fill,
-            txt_FillProgress = count.Get<Label>(),
+            fillProgress = progress,
+            txt_FillProgress = count,
             txt_TimeRewarInHome = countdown.Get<Label>(),
             achievementNotifyObj = achievements.Notice(48, 48),
             chapterNotifyObj = story.Notice(108, 80),
@@ -69,6 +63,20 @@ static class HomeLayout
         play.Get<Image>().BorderScale = 1.25f;
         play.UiFill("Text", new Border(40, 26, 40, 14)).TextByKey("hub_play", 80, Color.White, outline: 11);
         return play;
+    }
+
+    static (SceneObject Button, Slider Progress, Label Count) ChapterButton(SceneObject tab)
+    {
+        var button = tab.UiAt("Chapter", 34, 1480, 248, 190).Picture("art/ui/slot-normal").OnTap(null);
+        // The image's own frame has different corners; the mask cuts it off.
+        var view = button.UiFill("View", 8);
+        view.Add(new Mask { CornerRadius = 36 });
+        view.UiFill("Picture", -5).Picture("art/hub/thumbs/chapter-1");
+        button.Ui("Name", -14, 62, 184, 50).Text("", 38, Color.White, outline: 9);
+        var frame = button.Ui("Progress", 0, -76, 214, 54).Picture("art/ui/bar-frame");
+        var bar = frame.Bar("art/ui/bar-fill-leaf", Border.All(8));
+        var count = frame.UiFill("Text").Text("", 30, Color.White, outline: 6);
+        return (button, bar, count.Get<Label>());
     }
 
     static SceneObject Round(SceneObject tab, string name, string icon, float left, float top)
