@@ -28,10 +28,11 @@ public sealed class AchievementTests
         game.Tap("Achievements/Window/Close", "HomeUI/Achievements");
         foreach (var _ in Milestones.Skip(2)) game.Host.Tap("Game_Jump_Play/Get");
         game.Host.Run(2);
-        Assert.Equal((Paid(ERes.Star, Milestones.Length), Paid(ERes.Ticket, Milestones.Length)),
-            (HubGame.Balances.GetStar(), HubGame.Balances.GetTicket()));
+        Assert.Equal(Paid(ERes.Star, Milestones.Length), HubGame.Balances.GetStar());
+        Assert.Equal(Paid(ERes.Ticket, Milestones.Length), HubGame.Balances.GetTicket());
         var row = Scenes.FindObject("Game_Jump_Play")!.Get<ArIndex>();
-        Assert.Equal((true, Vector2.One), (row.isDone, row.medal.Owner.LocalScale));
+        Assert.True(row.isDone);
+        Assert.Equal(Vector2.One, row.medal.Owner.LocalScale);
         Assert.Null(HubGame.Hub.ArchievementPopup.GetCompleteMission());
     }
 

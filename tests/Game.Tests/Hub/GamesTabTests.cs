@@ -139,7 +139,8 @@ public sealed class GamesTabTests
         hub.Host.Lift(first);
         hub.Host.Lift(1 - first);
         hub.Host.Run(3);
-        Assert.Equal((game, tab), (HomeUI.Instance.currentGameObject?.Name, HubGame.Hub.currentIDPanel));
+        Assert.Equal(game, HomeUI.Instance.currentGameObject?.Name);
+        Assert.Equal(tab, HubGame.Hub.currentIDPanel);
     }
 
     [Fact]
@@ -193,7 +194,8 @@ public sealed class GamesTabTests
         end.Owner.ActiveSelf = true;
         game.Host.Run(1);
         game.Tap("GameOver/Window/Again");
-        Assert.Equal((1, false), (puzzle.Replays, end.Owner.ActiveSelf));
+        Assert.Equal(1, puzzle.Replays);
+        Assert.False(end.Owner.ActiveSelf);
     }
 
     [Fact]

@@ -22,7 +22,8 @@ public sealed class HeroTests : IDisposable
             _listID = [new(), new() { NameAndIDAnimation = [new() { id = "gate", nameAnimation = "wave" }] }],
         });
         switcher.Init(1);
-        Assert.Equal(("Null", 1), (switcher.Id, switcher.CurrentIndex));
+        Assert.Equal("Null", switcher.Id);
+        Assert.Equal(1, switcher.CurrentIndex);
         switcher.CheckChangeDataAnimation("nothing");
         Assert.Equal("Null", switcher.Id);
         switcher.CheckChangeDataAnimation("gate");
@@ -62,7 +63,8 @@ public sealed class HeroTests : IDisposable
         var gift = new SceneObject("Gift", stork);
         stork.Add(new StorkMove { pointA = At(-4), pointB = At(0), pointC = At(4), newParent = nest });
         host.Run(2.2f);
-        Assert.Equal((0, stork), (MathF.Round(stork.Position.X, 2), gift.Parent));
+        Assert.Equal(0, MathF.Round(stork.Position.X, 2));
+        Assert.Equal(stork, gift.Parent);
         host.Run(2.5f);
         Assert.Equal(4, MathF.Round(stork.Position.X, 2));
         Assert.Equal(nest, gift.Parent);

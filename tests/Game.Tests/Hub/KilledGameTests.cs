@@ -67,7 +67,8 @@ public sealed class KilledGameTests : IDisposable
             HubGame.Hub.listenDaily.ClaimReward();
             Assert.Equal((Hammers + HubBalance.Current.timedRewards.rewardTime[0].quality,
                 Tickets + HubBalance.Current.daily.daily[0].ticket, Stars), Balance);
-            Assert.Equal((1, 0), (HubGame.Hub.listenDaily.dataDaily.DAYGAME, HubGame.Hub.listenRewardTime.setDoneTimeNext));
+            Assert.Equal(1, HubGame.Hub.listenDaily.dataDaily.DAYGAME);
+            Assert.Equal(0, HubGame.Hub.listenRewardTime.setDoneTimeNext);
         });
     }
 
@@ -131,7 +132,8 @@ public sealed class KilledGameTests : IDisposable
         snapshots.ForEach(copy =>
         {
             using var game = Open(copy);
-            Assert.Equal((Tickets - 2, 2), (HubGame.Balances.GetTicket(), HubGame.Balances.Data[1].items[0].quantity));
+            Assert.Equal(Tickets - 2, HubGame.Balances.GetTicket());
+            Assert.Equal(2, HubGame.Balances.Data[1].items[0].quantity);
         });
     }
 

@@ -22,7 +22,8 @@ public sealed class NoticeTests
         Assert.Equal(1, calls);
 
         notices.PostEvent(Gift);
-        Assert.Equal((true, 2), (notices.GetResult(Gift), calls));
+        Assert.True(notices.GetResult(Gift));
+        Assert.Equal(2, calls);
 
         notices.RegisterListener(Gift, results.Add);
         for (var i = 0; i < 3; i++) notices.PostEventNoti(Gift);

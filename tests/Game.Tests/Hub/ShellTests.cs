@@ -59,7 +59,8 @@ public sealed class ShellTests : IDisposable
         using var game = Start();
         Time.Scale = 0;
         game.Tap("HomeUI/Settings", "Rows/sound/Switch");
-        Assert.Equal((true, false), (SoundManager.Instance.onMusic, SoundManager.Instance.onSound));
+        Assert.True(SoundManager.Instance.onMusic);
+        Assert.False(SoundManager.Instance.onSound);
         game.Tap("language/Open", "List/de", "Languages/Window/Done", "Settings/Window/Close");
         Assert.Null(Scenes.FindObject("Popups/Settings"));
         game.Tap("HomeUI/Avatar");
@@ -78,7 +79,8 @@ public sealed class ShellTests : IDisposable
         Assert.Equal(0, popup.curId);
         popup.listAvatarBtn[5].button.Clicked!();
         game.Tap("Avatars/Window/Change");
-        Assert.Equal((5, popup.avatars[5]), (Prefs.GetInt("idAvatar"), HomeUI.Instance!.iconAvatar.Sprite));
+        Assert.Equal(5, Prefs.GetInt("idAvatar"));
+        Assert.Equal(popup.avatars[5], HomeUI.Instance!.iconAvatar.Sprite);
     }
 
     [Theory]

@@ -29,7 +29,8 @@ public sealed class TimedRewardTests : IDisposable
         Chain.SetUpDataNew();
         Assert.Equal("Done", Countdown);
         game.Tap("Step1/Get");
-        Assert.Equal((2 + Rewards[0].quality, 0), (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));
+        Assert.Equal(2 + Rewards[0].quality, HubGame.Balances.GetHeart());
+        Assert.Equal(0, HubGame.Balances.GetTicket());
         Prefs.SetInt("dayReal", 0);
         HubGame.Hub.listenDaily.CheckDay();
         Assert.StartsWith(FullCountdown(1), Countdown);
@@ -94,8 +95,8 @@ public sealed class TimedRewardTests : IDisposable
         }
         // The chain has skipped the costume that the player already owned.
         Assert.Equal([1, 2, 5], Enumerable.Range(1, 6).Where(static n => HubGame.Hub.ShopSkin.IsOwned($"skin_{n}")));
-        Assert.Equal((2 + 2 * Paid(inTickets: false), 2 * Paid(inTickets: true)),
-            (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket()));
+        Assert.Equal(2 + 2 * Paid(inTickets: false), HubGame.Balances.GetHeart());
+        Assert.Equal(2 * Paid(inTickets: true), HubGame.Balances.GetTicket());
 
         static int Paid(bool inTickets) => Rewards.Where(step => step.ticketOrHammer == inTickets).Sum(static step => step.quality);
     }

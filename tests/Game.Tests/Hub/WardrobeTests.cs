@@ -19,9 +19,11 @@ public sealed class WardrobeTests : IDisposable
         using (var game = new HubGame(folder, start: ("teckit", costumePrice + slicePrice)))
         {
             game.Tap("HomeUI/Skins", "skin_1/Get");
-            Assert.Equal((slicePrice, "skin_0"), (HubGame.Balances.GetTicket(), HubGame.Balances.PlayerNameAnimation));
+            Assert.Equal(slicePrice, HubGame.Balances.GetTicket());
+            Assert.Equal("skin_0", HubGame.Balances.PlayerNameAnimation);
             game.Tap("skin_2/Get", "skin_1/Get");
-            Assert.Equal((slicePrice, "skin_1"), (HubGame.Balances.GetTicket(), HubGame.Balances.PlayerNameAnimation));
+            Assert.Equal(slicePrice, HubGame.Balances.GetTicket());
+            Assert.Equal("skin_1", HubGame.Balances.PlayerNameAnimation);
         }
         using (var game = new HubGame(folder))
         {

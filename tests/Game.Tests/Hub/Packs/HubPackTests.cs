@@ -47,7 +47,8 @@ public sealed class HubPackTests
     [InlineData(5, "WeekendPack", true)]
     public void One_button_leads_to_all_packs(int daysAfterMonday, string first, bool isWeekend)
     {
-        using var game = new HubGame(startTime: HubGame.Start.AddDays(daysAfterMonday), start: ("dayReal", HubGame.Today + daysAfterMonday));
+        using var game = new HubGame(startTime: HubGame.Start.AddDays(daysAfterMonday),
+            start: ("dayReal", HubGame.Today + daysAfterMonday));
         game.Tap("HomeUI/Packs");
         Assert.Equal(first, Scenes.Find<BasePack>()!.type.ToString());
         Assert.Equal(isWeekend, Scenes.FindObject("Shelf/WeekendPack") != null);

@@ -36,7 +36,8 @@ public sealed class PackComponentTests : IDisposable
         host.SkipTime(TimeSpan.FromDays(daysAfterMonday));
         weekend.ActivePack();
         Assert.Equal(HubGame.Start.AddDays(daysAfterMonday + startsAt).ToUnixTimeMilliseconds(), weekend.TimeStart, 1000d);
-        Assert.Equal((startsAt >= -2, false), (weekend.IsPackActive(), weekend.IsPurchase()));
+        Assert.Equal(startsAt >= -2, weekend.IsPackActive());
+        Assert.False(weekend.IsPurchase());
         weekend.AddPurchase();
         Assert.True(weekend.IsPurchase());
         host.SkipTime(TimeSpan.FromDays(7));
@@ -48,9 +49,11 @@ public sealed class PackComponentTests : IDisposable
     public void Booster_packs_take_turns()
     {
         var control = Manager(PackType.BombPack, PackType.ShakePack).GetComponentIAP<ComIAP_ControlPack>()!;
-        Assert.Equal((true, false), (control.IsActivePackBooster(PackType.ShakePack), control.IsActivePackBooster(PackType.BombPack)));
+        Assert.True(control.IsActivePackBooster(PackType.ShakePack));
+        Assert.False(control.IsActivePackBooster(PackType.BombPack));
         host.SkipTime(TimeSpan.FromMinutes(30));
-        Assert.Equal((false, true), (control.IsActivePackBooster(PackType.ShakePack), control.IsActivePackBooster(PackType.BombPack)));
+        Assert.False(control.IsActivePackBooster(PackType.ShakePack));
+        Assert.True(control.IsActivePackBooster(PackType.BombPack));
         control.iapManager.RemovePack(PackType.BombPack);
         Assert.True(control.IsActivePackBooster(PackType.ShakePack));
     }
@@ -63,9 +66,11 @@ public sealed class PackComponentTests : IDisposable
         Assert.True(control.CheckShowPackAds());
         control.countShowPack(PackType.SpecialPack, 15);
         control.CountShowPack(5);
-        Assert.Equal((17, true), (control.getNumOfShowPack(PackType.SpecialPack), control.CheckShowPack()));
+        Assert.Equal(17, control.getNumOfShowPack(PackType.SpecialPack));
+        Assert.True(control.CheckShowPack());
         control.CountShowPack(1);
-        Assert.Equal((18, false), (control.getNumOfShowPack(PackType.SpecialPack), control.CheckShowPack()));
+        Assert.Equal(18, control.getNumOfShowPack(PackType.SpecialPack));
+        Assert.False(control.CheckShowPack());
     }
 
     [Theory]
@@ -109,7 +114,8 @@ public sealed class PackComponentTests : IDisposable
         packs.AddPurchase(PackType.LevelPack2);
         Assert.Equal(PackType.LevelPack3, packs.currentPack!.packType);
         var end = now + 48 * time.MGTime.Hour;
-        Assert.Equal((true, false), (packs.currentPack.IsActive(end), packs.currentPack.IsActive(end + 1)));
+        Assert.True(packs.currentPack.IsActive(end));
+        Assert.False(packs.currentPack.IsActive(end + 1));
     }
 
     sealed class ConfigForEveryPack : IConfigIAPController

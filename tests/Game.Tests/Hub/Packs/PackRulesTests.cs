@@ -69,7 +69,8 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         manager.OnStart();
         for (var i = 0; i < bought; i++) manager.AddPurchase(Pack, 0, $"product {i % 2}");
         host.SkipTime(TimeSpan.FromSeconds(secondsLater));
-        Assert.Equal((isActive, isSoldOut), (manager.IsActive(Pack), manager.IsMaxPurchase(Pack)));
+        Assert.Equal(isActive, manager.IsActive(Pack));
+        Assert.Equal(isSoldOut, manager.IsMaxPurchase(Pack));
         Assert.Equal(bought, manager.GetNumOfPurchase(Pack));
     }
 
@@ -141,10 +142,12 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         manager.ShowPromo("test", condition: true);
         Assert.Equal("GoldPack2", VisiblePacks);
         CloseTop();
-        Assert.Equal(("GoldPack3", 0), (VisiblePacks, ended));
+        Assert.Equal("GoldPack3", VisiblePacks);
+        Assert.Equal(0, ended);
         CloseTop();
         manager.ShowPromo("test", condition: true);
-        Assert.Equal(("", 1), (VisiblePacks, ended));
+        Assert.Equal("", VisiblePacks);
+        Assert.Equal(1, ended);
     }
 
     [Fact]
@@ -163,7 +166,8 @@ public sealed class PackRulesTests : IDisposable, IConfigIAPController
         Assert.Equal("GoldPack2", VisiblePacks);
         manager.AddPromoWait(PackType.LegendPack);
         CloseTop();
-        Assert.Equal(("", 1), (VisiblePacks, ended));
+        Assert.Equal("", VisiblePacks);
+        Assert.Equal(1, ended);
     }
 
     [Theory]

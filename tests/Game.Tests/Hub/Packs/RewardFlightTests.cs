@@ -21,7 +21,8 @@ public sealed class RewardFlightTests : IDisposable
         Assert.True(popup.ActiveSelf);
         Assert.Equal(0, ended);
         host.Run(0.3f);
-        Assert.Equal((false, 1), (popup.ActiveSelf, ended));
+        Assert.False(popup.ActiveSelf);
+        Assert.Equal(1, ended);
 
         bonus.SetBonusTime(30, () => ended++);
         host.Run(0.5f);
@@ -52,7 +53,8 @@ public sealed class RewardFlightTests : IDisposable
         Assert.Equal(51, flight.DrawPath(Vector2.Zero, Vector2.One).Length);
         flight.VisualFly(flight.endPosition, () => arrived++);
         host.Run(0.85f);
-        Assert.Equal((0, true), (arrived, star.ActiveSelf));
+        Assert.Equal(0, arrived);
+        Assert.True(star.ActiveSelf);
         host.Run(0.1f);
         Assert.Equal(1, arrived);
         Assert.False(star.ActiveSelf);
