@@ -73,7 +73,7 @@ public sealed class EventManager : AbsEventManager
         GameEvent.OnSyncData -= OnSynchData;
     }
 
-    /// <summary>Called when the merge game starts; unrelated to the component's own OnStart.</summary>
+    /// <summary>Requests events when the merge game starts. Unrelated to the component's own OnStart.</summary>
     public new void OnStart()
     {
         RequestEventOnline(null, null);

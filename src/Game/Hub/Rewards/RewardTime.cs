@@ -81,7 +81,7 @@ public sealed class RewardTime : Component
 
     SkinInRewardTime? LastSkin => lastGrantedSkin ?? Skins.FindLast(static s => s.done) ?? Skins.FirstOrDefault();
 
-    /// <summary>Called once when the hub starts.</summary>
+    /// <summary>Creates the rows and continues the chain when the hub starts.</summary>
     public void StartOnEnable()
     {
         if (Stored == null) Store();

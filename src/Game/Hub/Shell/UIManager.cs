@@ -273,7 +273,7 @@ public sealed class UIManager : SceneSingleton<UIManager>
         else if (currentIDPanel != HomeTab) SwitchPopup(HomeTab, isSoundFx: true);
     }
 
-    /// <summary>Shows a tab: 0 events, 1 shop, 2 home, 3 games, 4 story.</summary>
+    /// <summary>Shows a tab by its number, such as <see cref="HomeTab"/>.</summary>
     public void SwitchPopup(int _id, bool isSoundFx)
     {
         for (var i = 0; i < mainButtons.Count; i++) AnimButton(i, i == _id);

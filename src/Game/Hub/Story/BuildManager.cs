@@ -74,7 +74,7 @@ public sealed class BuildManager : Singleton<BuildManager>
     }
 
     /// <summary>
-    /// Called when the build popup opens. Preloads the games that its tasks lead to, and guides a new player to the first task.
+    /// Preloads the games that the tasks lead to, and guides a new player to the first task; called when the build popup opens.
     /// </summary>
     public void ShowBuildingPopup()
     {

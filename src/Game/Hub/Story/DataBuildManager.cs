@@ -21,7 +21,7 @@ public sealed class DataBuildManager : Singleton<DataBuildManager>
     public bool Is { get; set; }
 
     /// <summary>
-    /// Called when the goal of a kind (a <see cref="TaskChapter.TaskType"/>) is reached: its tasks can now be built for free.
+    /// Lets the player build the current tasks of a kind (a <see cref="TaskChapter.TaskType"/>) for free, once their goal is reached.
     /// </summary>
     public void IsCompleted(int type)
     {

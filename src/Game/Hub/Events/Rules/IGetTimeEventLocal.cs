@@ -3,7 +3,7 @@ public interface IGetTimeEventLocal
 {
     EEventPosition GetEventPosition();
 
-    /// <summary>Number of days before the next group of the catalogue takes its turn.</summary>
+    /// <summary>Returns the number of days before the next group of the catalogue takes its turn.</summary>
     int GetCycles();
 
     /// <summary>

@@ -62,7 +62,7 @@ public sealed class IAPManager : AbsIAPManager
         GameEvent.OnSyncData -= OnSynchData;
     }
 
-    /// <summary>Called when the merge game starts; unrelated to the component's own OnStart.</summary>
+    /// <summary>Activates the packs that are due when the merge game starts. Unrelated to the component's own OnStart.</summary>
     public new void OnStart()
     {
         ActivePack();
@@ -89,7 +89,7 @@ public sealed class IAPManager : AbsIAPManager
     /// <summary>Does nothing, because the packs' records aren't synchronised between devices.</summary>
     public void OnSynchData(DataUser newData) { }
 
-    /// <summary>Called when a day of a subscription or of a daily pack was paid out.</summary>
+    /// <summary>Reports a paid-out day of the subscription. Also called for those of daily packs, which it ignores.</summary>
     public void OnReceiveSub(string skuId, int daily)
     {
         if (GetPromoData(PackType.SubPack) is { } entry && Array.Exists(entry.groupData, row => row.sku == skuId))
