@@ -12,17 +12,18 @@ public sealed class PhoneReplies : Component
 {
     static readonly TimeSpan ReplyTimeout = TimeSpan.FromSeconds(10);
 
+    public required SimulatorLog CallLog;
+
     readonly PriorityQueue<Action, (double Due, long Order)> scheduled = new();
     readonly BlockingCollection<Action> due = [];
     readonly SemaphoreSlim finished = new(0);
-    SimulatorLog log = null!;
     long order;
 
     internal static PhoneReplies Start(SimulatorLog log)
     {
         var root = new SceneObject("Phone") { RunsWhileSuspended = true };
         root.KeepAcrossScenes();
-        return root.Add(new PhoneReplies { log = log });
+        return root.Add(new PhoneReplies { CallLog = log });
     }
 
     /// <summary>Runs an action on the phone's thread after a delay in real seconds.</summary>
@@ -37,14 +38,14 @@ public sealed class PhoneReplies : Component
     /// <summary>Calls a listener of the game.</summary>
     public void Invoke(double seconds, HostListener listener, string method, params object?[] arguments) => After(seconds, () =>
     {
-        log.Write("event", listener.InterfaceName, method, arguments);
+        CallLog.Write("event", listener.InterfaceName, method, arguments);
         listener.Invoke(method, arguments);
     });
 
     /// <summary>Sends a text to a scene object of the game.</summary>
     public void Send(double seconds, string objectName, string method, string text) => After(seconds, () =>
     {
-        log.Write("event", objectName, method, [text]);
+        CallLog.Write("event", objectName, method, [text]);
         HostBridge.SendMessage(objectName, method, text);
     });
 
@@ -73,8 +74,14 @@ public sealed class PhoneReplies : Component
     {
         foreach (var action in due.GetConsumingEnumerable())
         {
-            try { action(); }
-            catch (Exception e) { Engine.Log.Error("phone reply failed", e); }
+            try
+            {
+                action();
+            }
+            catch (Exception e)
+            {
+                Log.Error("phone reply failed", e);
+            }
         }
     }
 }

@@ -12,9 +12,12 @@ sealed class SimulatedLevelPlay : ILevelPlay
 
     static readonly Dictionary<AdEvent, LevelPlayEvent> events = new()
     {
-        [AdEvent.Loaded] = LevelPlayEvent.Loaded, [AdEvent.LoadFailed] = LevelPlayEvent.LoadFailed,
-        [AdEvent.Showed] = LevelPlayEvent.Displayed, [AdEvent.ShowFailed] = LevelPlayEvent.DisplayFailed,
-        [AdEvent.Clicked] = LevelPlayEvent.Clicked, [AdEvent.Rewarded] = LevelPlayEvent.Rewarded,
+        [AdEvent.Loaded] = LevelPlayEvent.Loaded,
+        [AdEvent.LoadFailed] = LevelPlayEvent.LoadFailed,
+        [AdEvent.Showed] = LevelPlayEvent.Displayed,
+        [AdEvent.ShowFailed] = LevelPlayEvent.DisplayFailed,
+        [AdEvent.Clicked] = LevelPlayEvent.Clicked,
+        [AdEvent.Rewarded] = LevelPlayEvent.Rewarded,
         [AdEvent.Dismissed] = LevelPlayEvent.Closed,
     };
 
@@ -49,8 +52,11 @@ sealed class SimulatedLevelPlay : ILevelPlay
         });
     }
 
-    public ILevelPlayAd Create(LevelPlayFormat format, string adUnitId) =>
-        Register(new(this, format == LevelPlayFormat.Rewarded ? AdKind.Rewarded : AdKind.Interstitial, adUnitId));
+    public ILevelPlayAd Create(LevelPlayFormat format, string adUnitId)
+    {
+        var kind = format == LevelPlayFormat.Rewarded ? AdKind.Rewarded : AdKind.Interstitial;
+        return Register(new(this, kind, adUnitId));
+    }
 
     public ILevelPlayAd CreateBanner(string adUnitId, bool isAdaptive, bool isAtTop, string placement) =>
         Register(new(this, AdKind.Banner, adUnitId) { Position = new(isAtTop ? 0 : 1) });
@@ -60,7 +66,8 @@ sealed class SimulatedLevelPlay : ILevelPlay
     void Raise(double delay, AdEvent adEvent, AdSlot slot, AdRule rule) => Later(delay, () =>
     {
         Write(adEvent.ToString(), slot.Kind.Name, slot.AdId);
-        if (adEvent == AdEvent.Paid) ImpressionPaid?.Invoke(new(slot.Kind.Name, slot.AdId, rule.Network, rule.PaidValue / 1e9, ""));
+        if (adEvent == AdEvent.Paid)
+            ImpressionPaid?.Invoke(new(slot.Kind.Name, slot.AdId, rule.Network, rule.PaidValue / 1e9, ""));
         else if (events.TryGetValue(adEvent, out var mapped))
             created[(slot.Kind, slot.AdId)].Raise(mapped, new(slot.AdId, rule.Network, rule.Error));
     });
@@ -86,7 +93,8 @@ sealed class SimulatedLevelPlay : ILevelPlay
         public void Show(string placement)
         {
             client.Write(nameof(Show), kind.Name, adUnitId, placement);
-            if (kind == AdKind.Banner) client.ads.ShowSideAd(kind, adUnitId, Position);
+            if (kind == AdKind.Banner)
+                client.ads.ShowSideAd(kind, adUnitId, Position);
             else if (!client.ads.ShowFull(kind, adUnitId))
                 client.Later(0, () => Raise(LevelPlayEvent.DisplayFailed, new(adUnitId, "", "not ready")));
         }

@@ -3,16 +3,18 @@ namespace Simulator;
 /// <summary>Detects when the player comes back to the game after a while; coming back from an ad doesn't count.</summary>
 sealed class ReturnWatch : Component
 {
-    Action onReturned = null!;
+    public required Action Returned;
+
     DateTimeOffset? left;
 
+    /// <summary>How long the player must have been away.</summary>
     public int SecondsAway { get; set; }
 
-    public static ReturnWatch Start(Action onReturned)
+    public static ReturnWatch Start(Action returned)
     {
         var root = new SceneObject("ReturnWatch") { RunsWhileSuspended = true };
         root.KeepAcrossScenes();
-        return root.Add(new ReturnWatch { onReturned = onReturned });
+        return root.Add(new ReturnWatch { Returned = returned });
     }
 
     protected override void OnPause(bool paused)
@@ -24,7 +26,7 @@ sealed class ReturnWatch : Component
         else if (left is { } since)
         {
             left = null;
-            if ((Time.UtcNow - since).TotalSeconds >= SecondsAway) onReturned();
+            if ((Time.UtcNow - since).TotalSeconds >= SecondsAway) Returned();
         }
     }
 }

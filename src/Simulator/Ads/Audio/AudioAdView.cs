@@ -8,55 +8,57 @@ public sealed class AudioAdView : Component
     const float Duration = 4.8f;
     const int Order = 9000;
 
-    Action<AudioAdEvent> onEnded = null!;
-    Image ring = null!;
-    AudioAdEvent naturalEnding, ending = AudioAdEvent.Closed;
+    /// <summary>Shows how much of the ad has played.</summary>
+    public required Image Ring;
+
+    /// <summary>What is reported once the ad has played to its end.</summary>
+    public required AudioAdEvent NaturalEnding;
+    public required Action<AudioAdEvent> Ended;
+
+    AudioAdEvent ending = AudioAdEvent.Closed;
     float elapsed;
 
-    public static AudioAdView Open(UiRect? slot, Vector2 offset, bool canSkip, Action<AudioAdEvent> onEnded)
+    public static AudioAdView Open(UiRect? slot, Vector2 offset, bool canSkip, Action<AudioAdEvent> ended)
     {
         var container = slot?.Owner ?? UiBuilding.NewCanvas("AudioAd", Order).Ui("Slot", offset.X, offset.Y, 150, 150);
         var size = Math.Clamp(Math.Min(container.Rect.Size.X, container.Rect.Size.Y), 90, 200);
         var game = InventedGame.Next();
+
         var card = container.Ui("AudioAd", 0, 0, size, size).Picture("art/ui/round-cream", takesPointers: true);
         card.Ui("Game", 0, size * 0.04f, size * 0.72f, size * 0.72f).Picture("art/ads/" + game.Picture);
         var ring = card.UiFill("Ring", -size * 0.016f).Picture("art/ui/fx-ring", Color.Hex("#9A6BE0")).Get<Image>();
         ring.Fill = FillMode.Clockwise;
-        card.Ui("Sound", size * 0.38f, size * 0.34f, size * 0.38f, size * 0.38f).Picture("art/ui/round-grape").UiFill("Sign", size * 0.08f)
-            .Picture("art/ui/icon-sound-on");
+        var sound = card.Ui("Sound", size * 0.38f, size * 0.34f, size * 0.38f, size * 0.38f).Picture("art/ui/round-grape");
+        sound.UiFill("Sign", size * 0.08f).Picture("art/ui/icon-sound-on");
         var badge = AdLayout.Pill(card, "Mark", 0, -size * 0.46f, size * 0.5f, size * 0.24f);
         badge.UiFill("Text", size * 0.03f).Text("AD", size * 0.15f, Color.White);
+
         var view = card.Add(new AudioAdView
         {
-            onEnded = onEnded,
-            ring = ring,
-            naturalEnding = canSkip ? AudioAdEvent.Finished : AudioAdEvent.Closed,
+            Ring = ring,
+            NaturalEnding = canSkip ? AudioAdEvent.Finished : AudioAdEvent.Closed,
+            Ended = ended,
         });
         if (canSkip)
         {
-            card.Ui("Skip", -size * 0.38f, size * 0.36f, size * 0.36f, size * 0.36f).Picture("art/ui/button-close")
-            .OnTap(view.Skip);
+            var skip = card.Ui("Skip", -size * 0.38f, size * 0.36f, size * 0.36f, size * 0.36f).Picture("art/ui/button-close");
+            skip.OnTap(view.Skip);
         }
         return view;
     }
 
-    protected override void OnStart()
-    {
-        var source = Owner.Add<AudioSource>();
-        source.Clip = Assets.Clip("SplashJingle");
-        source.Play();
-    }
+    protected override void OnStart() => Owner.Add(new AudioSource { Clip = Assets.Clip("SplashJingle") }).Play();
 
     protected override void OnFrame()
     {
         elapsed += Time.UnscaledDelta;
-        ring.FillAmount = elapsed / Duration;
+        Ring.FillAmount = elapsed / Duration;
         if (elapsed < Duration) return;
-        ending = naturalEnding;
+        ending = NaturalEnding;
         Owner.Destroy();
     }
 
-    protected override void OnDestroy() => onEnded(ending);
+    protected override void OnDestroy() => Ended(ending);
 
     void Skip()
     {

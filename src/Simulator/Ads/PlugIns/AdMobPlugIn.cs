@@ -50,32 +50,33 @@ sealed class AdMobPlugIn : PlacementPlugIn
     void RegisterSideAds()
     {
         On("loadBanner", (string placement, string adId, bool _) => Ads.Load(AdKind.Banner, placement, adId));
-        On("showBanner",
-            (string placement, int pos, int _, int _, int _, bool _, float dx) => Ads.ShowSideAd(AdKind.Banner, placement, new(pos, dx)));
+        On("showBanner", (string placement, int pos, int _, int _, int _, bool _, float dx) =>
+            Ads.ShowSideAd(AdKind.Banner, placement, new(pos, dx)));
         RegisterHide("Banner", AdKind.Banner);
+
         On("loadBannerCl", (string placement, string adId, bool _) => Ads.Load(AdKind.Collapsible, placement, adId));
-        On("showBannerCl",
-            (string placement, int pos, int _, int _, int _, bool _, float dx) => Ads.ShowSideAd(AdKind.Collapsible, placement,
-            new(pos, dx)));
+        On("showBannerCl", (string placement, int pos, int _, int _, int _, bool _, float dx) =>
+            Ads.ShowSideAd(AdKind.Collapsible, placement, new(pos, dx)));
         RegisterHide("BannerCl", AdKind.Collapsible);
+
         RegisterLoad("loadBannerRect", AdKind.Rectangle);
-        On("showBannerRect",
-            (string placement, int pos, float _, int _, float dx, float dy) => Ads.ShowSideAd(AdKind.Rectangle, placement,
-            new(pos, dx, dy)));
+        On("showBannerRect", (string placement, int pos, float _, int _, float dx, float dy) =>
+            Ads.ShowSideAd(AdKind.Rectangle, placement, new(pos, dx, dy)));
         RegisterHide("BannerRect", AdKind.Rectangle);
+
         On("loadBnNt", (string placement, string adId, bool _) => Ads.Load(AdKind.BannerNative, placement, adId));
-        On("showBnNt",
-            (string placement, int pos, int _, int _, int _, bool _, float dx, float dy, int _) => Ads.ShowSideAd(AdKind.BannerNative,
-            placement, new(pos, dx, dy)));
+        On("showBnNt", (string placement, int pos, int _, int _, int _, bool _, float dx, float dy, int _) =>
+            Ads.ShowSideAd(AdKind.BannerNative, placement, new(pos, dx, dy)));
         RegisterHide("BnNt", AdKind.BannerNative);
+
         On("loadNativeCl", (string placement, string adId, int _) => Ads.Load(AdKind.NativeCollapse, placement, adId));
-        On("showNativeCl",
-            (string placement, int pos, int _, float dx, bool _, bool _) => Ads.ShowSideAd(AdKind.NativeCollapse, placement, new(pos, dx)));
+        On("showNativeCl", (string placement, int pos, int _, float dx, bool _, bool _) =>
+            Ads.ShowSideAd(AdKind.NativeCollapse, placement, new(pos, dx)));
         On("hideNativeCl", () => Ads.Hide(AdKind.NativeCollapse));
+
         RegisterLoad("loadRectNt", AdKind.NativeRectangle);
-        On("showRectNt",
-            (string placement, int pos, int _, float _, float _, float dx, float dy) => Ads.ShowSideAd(AdKind.NativeRectangle, placement,
-            new(pos, dx, dy)));
+        On("showRectNt", (string placement, int pos, int _, float _, float _, float dx, float dy) =>
+            Ads.ShowSideAd(AdKind.NativeRectangle, placement, new(pos, dx, dy)));
         On("hideRectNt", () => Ads.Hide(AdKind.NativeRectangle));
     }
 

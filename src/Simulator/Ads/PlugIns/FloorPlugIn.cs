@@ -14,15 +14,18 @@ sealed class FloorPlugIn : SimulatedObject
     {
         ads = new(phone, name,
             (delay, adEvent, slot, rule) => phone.Replies.Invoke(delay, listener, CallbackOf(slot.Kind, adEvent), Details(adEvent, rule)));
+
         On("Initialize", () => { });
         On("addTestDevice", (string _) => { });
         On("setTestMode", (bool _) => { });
         On("showBanner", (string adId, int pos, int _, int _, bool _, float dx) => ShowBanner(adId, new(pos, dx)));
         On("setBannerPos", (int pos, int _, float dx) => ads.Move(AdKind.Banner, new(pos, dx)));
         On("hideBanner", () => ads.Hide(AdKind.Banner));
+
         On("loadFull", (string adId) => ads.Load(AdKind.Interstitial, "", adId));
         On("showFull", () => ads.ShowFull(AdKind.Interstitial, ""));
         On("clearCurrFull", () => ads.Drop(AdKind.Interstitial, ""));
+
         On("loadGift", (string adId) => ads.Load(AdKind.Rewarded, "", adId));
         On("showGift", () => ads.ShowFull(AdKind.Rewarded, ""));
         On("clearCurrGift", () => ads.Drop(AdKind.Rewarded, ""));
@@ -51,7 +54,8 @@ sealed class FloorPlugIn : SimulatedObject
             AdEvent.Dismissed => isBanner ? "Close" : "Dismissed",
             _ => "Loaded",
         };
-        return (isBanner ? "onBanner" : kind == AdKind.Rewarded ? "onGift" : "onFull") + suffix;
+        var prefix = kind == AdKind.Rewarded ? "onGift" : "onFull";
+        return (isBanner ? "onBanner" : prefix) + suffix;
     }
 
     static object?[] Details(AdEvent adEvent, AdRule rule) => adEvent switch

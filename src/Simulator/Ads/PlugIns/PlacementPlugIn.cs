@@ -7,9 +7,14 @@ abstract class PlacementPlugIn : SimulatedObject
 {
     static readonly Dictionary<AdEvent, string> callbacks = new()
     {
-        [AdEvent.Loaded] = "onLoaded", [AdEvent.LoadFailed] = "onLoadFail", [AdEvent.Showed] = "onShowed",
-        [AdEvent.ShowFailed] = "onShowFail", [AdEvent.Impression] = "onImpresstion",
-        [AdEvent.Paid] = "onPaidEvent", [AdEvent.Clicked] = "onClick", [AdEvent.Rewarded] = "onRewarded",
+        [AdEvent.Loaded] = "onLoaded",
+        [AdEvent.LoadFailed] = "onLoadFail",
+        [AdEvent.Showed] = "onShowed",
+        [AdEvent.ShowFailed] = "onShowFail",
+        [AdEvent.Impression] = "onImpresstion",
+        [AdEvent.Paid] = "onPaidEvent",
+        [AdEvent.Clicked] = "onClick",
+        [AdEvent.Rewarded] = "onRewarded",
         [AdEvent.Dismissed] = "onDismissed",
     };
 

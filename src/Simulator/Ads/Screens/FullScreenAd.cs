@@ -10,14 +10,19 @@ public sealed class FullScreenAd : Component
     const string Bridge = "GameAdsHelperBridge";
 
     static FullScreenAd? current;
+
+    /// <summary>Opens the ad that waits for the current one to close.</summary>
     static Action? next;
 
-    SimulatedPhone phone = null!;
-    AdRule rule = null!;
-    Action clicked = null!;
-    Action<bool> closed = null!;
-    AdTimer timer = null!;
-    bool paysReward;
+    public required SimulatedPhone Phone;
+    public required AdRule Rule;
+    public required bool PaysReward;
+    public required AdTimer Timer;
+    public required Action Clicked;
+
+    /// <summary>Called with whether the ad was watched to the end.</summary>
+    public required Action<bool> Closed;
+
     float watchedMs;
 
     static FullScreenAd() => Statics.OnReset(() => next = null);
@@ -42,18 +47,20 @@ public sealed class FullScreenAd : Component
             var caption = $"{rule.Network} · {slot.Kind.Name} · {slot.Placement} · {slot.AdId}";
             if (slot.Kind.Style == AdStyle.Card) AdLayout.Card(screen, game, caption);
             else AdLayout.Poster(screen, game, caption);
-            var timer = AdTimer.Build(screen, slot.Kind.PaysReward);
-            current = screen.Add(new FullScreenAd
+
+            var timer = new AdTimer(screen, slot.Kind.PaysReward);
+            var ad = screen.Add(new FullScreenAd
             {
-                phone = phone,
-                rule = rule,
-                clicked = clicked,
-                closed = closed,
-                timer = timer,
-                paysReward = slot.Kind.PaysReward,
+                Phone = phone,
+                Rule = rule,
+                PaysReward = slot.Kind.PaysReward,
+                Timer = timer,
+                Clicked = clicked,
+                Closed = closed,
             });
-            timer.Close.OnTap(current.Close);
-            screen.Get("AdAction").OnTap(() => current?.Click(screen, game));
+            timer.Close.OnTap(ad.Close);
+            screen.Get("AdAction").OnTap(() => ad.Click(game));
+            current = ad;
         });
         phone.Replies.Send(0, Bridge, "gameIsResignActive", "");
         if (suspendsGame) MainLoop.Suspend();
@@ -63,17 +70,20 @@ public sealed class FullScreenAd : Component
     {
         var previousMs = watchedMs;
         watchedMs += Time.UnscaledDelta * 1000;
-        var canClose = paysReward || watchedMs >= rule.WatchMs;
-        timer.Show(watchedMs / rule.WatchMs, (int)MathF.Ceiling((rule.WatchMs - watchedMs) / 1000), canClose);
-        if (rule.ClickMs >= previousMs && rule.ClickMs < watchedMs) clicked();
-        if ((rule.CloseMs >= 0 && watchedMs >= rule.CloseMs) || (canClose && Input.WasPressed(Key.Escape))) Close();
+        var canClose = PaysReward || watchedMs >= Rule.WatchMs;
+        Timer.Show(watchedMs / Rule.WatchMs, (int)MathF.Ceiling((Rule.WatchMs - watchedMs) / 1000), canClose);
+        if (Rule.ClickMs >= previousMs && Rule.ClickMs < watchedMs) Clicked();
+
+        var closesItself = Rule.CloseMs >= 0 && watchedMs >= Rule.CloseMs;
+        if (closesItself || (canClose && Input.WasPressed(Key.Escape))) Close();
     }
 
-    void Click(SceneObject screen, InventedGame game)
+    void Click(InventedGame game)
     {
-        clicked();
-        screen.Get("Line").Get<Label>().SetTextByKey(game.Confession);
-        screen.Get("AdAction").ActiveSelf = false;
+        if (!IsOn) return;
+        Clicked();
+        Owner.Get("Line").Get<Label>().SetTextByKey(game.Confession);
+        Owner.Get("AdAction").ActiveSelf = false;
     }
 
     void Close()
@@ -81,13 +91,14 @@ public sealed class FullScreenAd : Component
         if (!IsOn) return;
         IsOn = false;
         current = null;
-        closed(watchedMs >= rule.WatchMs);
-        phone.Replies.Send(0, Bridge, "gameIsBecomeActive", "");
+        Closed(watchedMs >= Rule.WatchMs);
+        Phone.Replies.Send(0, Bridge, "gameIsBecomeActive", "");
         var queued = next;
         next = null;
         queued?.Invoke();
+
         // Deferred until the game has received the callbacks; otherwise its state from before the close would show for a moment.
-        phone.Replies.OnGameThread(0, () =>
+        Phone.Replies.OnGameThread(0, () =>
         {
             Owner.Destroy();
             if (!IsOpen) MainLoop.Resume();
