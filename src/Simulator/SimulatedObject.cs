@@ -30,7 +30,11 @@ public abstract class SimulatedObject : IHostObject
     object? InvokeMethod(string name, Type returnType, object?[] arguments)
     {
         if (!methods.TryGetValue(name, out var method) || !method.Accepts(arguments) || method.Handler.Method.ReturnType != returnType)
-            throw new MissingMethodException($"{className} has no {returnType.Name} {name}({string.Join(", ", arguments.Select(a => a?.GetType().Name ?? "null"))})");
+        {
+            var types = string.Join(", ", arguments.Select(static argument => argument?.GetType().Name ?? "null"));
+            throw new MissingMethodException($"{className} has no {returnType.Name} {name}({types})");
+        }
+
         object? result;
         try
         {
@@ -47,15 +51,9 @@ public abstract class SimulatedObject : IHostObject
 
     sealed record Method(Delegate Handler, Type[] Parameters, bool IsLogged)
     {
-        public bool Accepts(object?[] arguments)
-        {
-            if (arguments.Length != Parameters.Length) return false;
-            for (var i = 0; i < arguments.Length; i++)
-            {
-                if (arguments[i] == null ? Parameters[i].IsValueType : !Parameters[i].IsInstanceOfType(arguments[i]))
-                    return false;
-            }
-            return true;
-        }
+        public bool Accepts(object?[] arguments) =>
+            arguments.Length == Parameters.Length && arguments.Zip(Parameters, IsAssignable).All(static isAssignable => isAssignable);
+
+        static bool IsAssignable(object? argument, Type type) => argument == null ? !type.IsValueType : type.IsInstanceOfType(argument);
     }
 }

@@ -48,8 +48,7 @@ public sealed class SimulatorLog
             {
                 json.WriteStartObject();
                 json.WriteString("time", Time.UtcNow);
-                json.WriteString("thread",
-                    Environment.CurrentManagedThreadId == gameThread ? "game" : Thread.CurrentThread.Name ?? "other");
+                json.WriteString("thread", CurrentThreadName());
                 json.WriteString("kind", kind);
                 json.WriteString("target", target);
                 json.WriteString("method", method);
@@ -68,11 +67,15 @@ public sealed class SimulatorLog
         }
     }
 
+    string CurrentThreadName() =>
+        Environment.CurrentManagedThreadId == gameThread ? "game" : Thread.CurrentThread.Name ?? "other";
+
     static void WriteValue(Utf8JsonWriter json, object? value)
     {
         if (value is null or string or bool or int or long or float or double or System.Collections.IDictionary)
             JsonSerializer.Serialize(json, value);
-        else json.WriteStringValue(value.ToString());
+        else
+            json.WriteStringValue(value.ToString());
     }
 
     void Append()

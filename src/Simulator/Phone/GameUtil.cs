@@ -35,8 +35,7 @@ sealed class GameUtil : SimulatedObject
         On("setupEnviromentNotify", (object _, string _, string _) => { });
         On("setupPushNotify", (object _, string _) => { });
         On("pushNoti", ScheduleReminder);
-        On("cancelNoti",
-            (object _, string ids) => reminders.ExceptWith(ids.Split(',').Select(id => int.TryParse(id, out var number) ? number : 0)));
+        On("cancelNoti", CancelReminders);
         AddAdFunctions();
     }
 
@@ -61,6 +60,16 @@ sealed class GameUtil : SimulatedObject
         return id;
     }
 
+    /// <param name="ids">Numbers joined by ','.</param>
+    void CancelReminders(object activity, string ids)
+    {
+        foreach (var text in ids.Split(','))
+        {
+            if (int.TryParse(text, out var id)) reminders.Remove(id);
+        }
+    }
+
+    /// <summary>Returns the random id of this install; the first call creates it.</summary>
     internal static string AdvertisingId()
     {
         if (DataFolder.ReadText(IdFile) is { Length: > 0 } saved) return saved;
@@ -84,6 +93,7 @@ sealed class GameUtil : SimulatedObject
         });
         On("isAppOpenAdLoaded", () => ads.IsLoaded(AdKind.OpenAd, AppOpenPlacement));
         On("showAppOpenAd", () => ads.ShowFull(AdKind.OpenAd, AppOpenPlacement));
+
         On("ShowconsentCMP", (object _, bool _) => phone.Replies.OnGameThread(Script.AnswerSeconds, AskForConsent));
         On("fixBannerBug", () => { });
         On("cbCheckAdErr", () => { });
@@ -92,7 +102,6 @@ sealed class GameUtil : SimulatedObject
 
     void AskForConsent()
     {
-        void Reply(string consent) => phone.Replies.Send(0, AdBridge, "AndroidCBCMP", consent);
         if (!Script.AsksForConsent)
         {
             Reply("");
@@ -101,6 +110,8 @@ sealed class GameUtil : SimulatedObject
         phone.Replies.Send(0, AdBridge, "AndroidCBOnShowCMP", "shown");
         PhoneSheet.Ask("phone_consent", "phone_consent_text", "phone_agree", "phone_decline",
             agreed => Reply(new string(agreed ? '1' : '0', Purposes)));
+
+        void Reply(string consent) => phone.Replies.Send(0, AdBridge, "AndroidCBCMP", consent);
     }
 
     static (string Method, string Text)? MessageOf(AdEvent adEvent, AdSlot slot, AdRule rule)

@@ -43,6 +43,7 @@ sealed class SimulatedAttribution(SimulatedPhone phone) : IAttribution
         var install = JsonSerializer.Serialize(Script.Install);
         phone.Log.Write("event", Name, "install", [install]);
         ConversionData?.Invoke(install);
+
         if (Script.Link == "") return;
         phone.Log.Write("event", Name, "link", [Script.Link]);
         DeepLink?.Invoke("FOUND", new Dictionary<string, object?> { ["deep_link_value"] = Script.Link });

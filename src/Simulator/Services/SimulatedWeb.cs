@@ -32,8 +32,8 @@ sealed partial class SimulatedWeb
             _ => NotFound(),
         };
         response.Headers.Date = Time.UtcNow;
-        phone.Log.Write("call", "web", request.Method.Method,
-            [address, request.Content?.ReadAsStringAsync().GetAwaiter().GetResult()], (int)response.StatusCode);
+        var content = request.Content?.ReadAsStringAsync().GetAwaiter().GetResult();
+        phone.Log.Write("call", "web", request.Method.Method, [address, content], (int)response.StatusCode);
         return response;
     }
 

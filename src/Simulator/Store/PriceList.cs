@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using Platform;
 
 namespace Simulator;
 
@@ -12,24 +13,28 @@ sealed class PriceList
 
     public PriceList(string country)
     {
-        var money = DataAssets.Load<Dictionary<string, Dictionary<string, StoreCurrency>>>(Prices)["money"];
-        var currency = money.FirstOrDefault(pair => pair.Value.countries.Contains(country)).Key ?? Dollars;
-        foreach (var products in DataAssets.Load<Dictionary<string, Dictionary<string, JsonElement[]>>>(Catalogue)["default"].Values)
+        var currencies = DataAssets.Load<Dictionary<string, Dictionary<string, StoreCurrency>>>(Prices)["money"];
+        var code = currencies.FirstOrDefault(pair => pair.Value.countries.Contains(country)).Key ?? Dollars;
+        var catalogue = DataAssets.Load<Dictionary<string, Dictionary<string, JsonElement[]>>>(Catalogue)["default"];
+        foreach (var entry in catalogue.Values.SelectMany(static entries => entries))
         {
-            foreach (var product in products)
-            {
-                var amount = money[currency].FromDollars(decimal.Parse(product.GetProperty("price").GetString()!.TrimStart('$'),
-                    CultureInfo.InvariantCulture));
-                var sku = product.GetProperty("pkg").GetString()!;
-                var id = product.GetProperty("id").GetString()!;
-                var title = product.TryGetProperty("title", out var text)
-                    ? text.GetString()!
-                    : char.ToUpperInvariant(id[0]) + id[1..].Replace('_', ' ');
-                offers[sku] = new(id, title, new(sku, money[currency].Format(amount), amount, currency),
-                    product.TryGetProperty("period", out var period) ? period.GetInt32() : 0);
-            }
+            var offer = Read(entry, code, currencies[code]);
+            offers[offer.Product.Id] = offer;
         }
     }
 
     public StoreOffer? Of(string sku) => offers.GetValueOrDefault(sku);
+
+    static StoreOffer Read(JsonElement entry, string currencyCode, StoreCurrency currency)
+    {
+        var id = entry.GetProperty("id").GetString()!;
+        var title = entry.TryGetProperty("title", out var text) ? text.GetString()! : TitleFrom(id);
+        var dollars = decimal.Parse(entry.GetProperty("price").GetString()!.TrimStart('$'), CultureInfo.InvariantCulture);
+        var amount = currency.FromDollars(dollars);
+        var product = new StoreProduct(entry.GetProperty("pkg").GetString()!, currency.Format(amount), amount, currencyCode);
+        var days = entry.TryGetProperty("period", out var period) ? period.GetInt32() : 0;
+        return new(id, title, product, days);
+    }
+
+    static string TitleFrom(string id) => char.ToUpperInvariant(id[0]) + id[1..].Replace('_', ' ');
 }

@@ -48,22 +48,65 @@ sealed class SimulatedStore(SimulatedPhone phone) : IStoreService
         var country = phone.Script.Section<DeviceScript>("phone").Country;
         prices = Task.Run(() => new PriceList(country));
         types = products.ToDictionary(static product => product.Id, static product => product.Type);
-        Reply(IfOnline(Script.Products), Script.AnswerSeconds, nameof(FetchProducts), () =>
+        Reply(IfOnline(Script.Products), Script.AnswerSeconds, nameof(FetchProducts), Finish,
+            () => ProductsFetchFailed?.Invoke("no answer"));
+
+        void Finish()
         {
-            Products = [.. types.Keys.Select(prices.Result.Of).OfType<StoreOffer>().Where(offer => !Script.Missing.Contains(offer.Name))
-                .Select(static offer => offer.Product)];
+            var offers = types.Keys.Select(prices.Result.Of).OfType<StoreOffer>().Where(offer => !Script.Missing.Contains(offer.Name));
+            Products = [.. offers.Select(static offer => offer.Product)];
             ProductsFetched?.Invoke(Products);
-        }, () => ProductsFetchFailed?.Invoke("no answer"));
+        }
     }
 
-    public void FetchPurchases() => Reply(IfOnline(Script.Purchases), Script.AnswerSeconds, nameof(FetchPurchases), () =>
+    public void FetchPurchases()
     {
-        PayDeferred();
-        RenewSubscriptions();
-        var owned = new OwnedOrders(OrdersIn(LedgerState.Confirmed), OrdersIn(LedgerState.Paid), OrdersIn(LedgerState.Deferred));
-        EndSubscriptions();
-        PurchasesFetched?.Invoke(owned);
-    }, () => PurchasesFetchFailed?.Invoke("no answer"));
+        Reply(IfOnline(Script.Purchases), Script.AnswerSeconds, nameof(FetchPurchases), Finish,
+            () => PurchasesFetchFailed?.Invoke("no answer"));
+
+        void Finish()
+        {
+            PayDeferred();
+            RenewSubscriptions();
+            var owned = new OwnedOrders(OrdersIn(LedgerState.Confirmed), OrdersIn(LedgerState.Paid), OrdersIn(LedgerState.Deferred));
+            EndSubscriptions();
+            PurchasesFetched?.Invoke(owned);
+        }
+    }
+
+    public void Purchase(StoreProduct product)
+    {
+        var offer = prices!.Result.Of(product.Id)!;
+        phone.Log.Write("call", Name, nameof(Purchase), [product.Id]);
+        if (ledger.Orders.Exists(order => order.Sku == product.Id && order.State != LedgerState.Used && !HasEnded(order)))
+        {
+            Refuse(product, "DuplicateTransaction");
+            return;
+        }
+
+        var rule = Script.RuleFor(offer.Name);
+        Later(rule.Seconds, () =>
+        {
+            if (rule.Answer == StoreAnswer.Ask) StoreSheet.Open(offer, answer => CompletePurchase(offer, answer));
+            else CompletePurchase(offer, rule.Answer);
+        });
+    }
+
+    public void Confirm(StoreOrder pending)
+    {
+        var ledgerOrder = ledger.Orders.Find(order => order.Id == pending.TransactionId);
+        var offer = pending.Product is { } product ? prices!.Result.Of(product.Id) : null;
+        var rule = Script.RuleFor(offer?.Name ?? "");
+        Reply(ledgerOrder == null ? StoreReply.Fail : rule.Confirm, rule.Seconds, nameof(Confirm), Finish,
+            () => Raise(Confirmed, pending with { Failure = "NotConfirmed" }, nameof(Confirmed)));
+
+        void Finish()
+        {
+            ledgerOrder!.State = ledgerOrder.Type == ProductType.Consumable ? LedgerState.Used : LedgerState.Confirmed;
+            ledger.Save();
+            Raise(Confirmed, ToStoreOrder(ledgerOrder), nameof(Confirmed));
+        }
+    }
 
     public void RestoreTransactions(Action<bool, string> done) =>
         Reply(StoreReply.Ok, Script.AnswerSeconds, nameof(RestoreTransactions), () => done(true, ""), static () => { });
@@ -85,55 +128,25 @@ sealed class SimulatedStore(SimulatedPhone phone) : IStoreService
         listeners?.Invoke(order);
     }
 
-    // Processes orders, from the purchase sheet to their confirmation.
-
-    public void Purchase(StoreProduct product)
-    {
-        var offer = prices!.Result.Of(product.Id)!;
-        phone.Log.Write("call", Name, nameof(Purchase), [product.Id]);
-        if (ledger.Orders.Exists(order => order.Sku == product.Id && order.State != LedgerState.Used && !HasEnded(order)))
-        {
-            Refuse(product, "DuplicateTransaction");
-            return;
-        }
-        var rule = Script.RuleFor(offer.Name);
-        Later(rule.Seconds, () =>
-        {
-            if (rule.Answer == StoreAnswer.Ask) StoreSheet.Open(offer, answer => CompletePurchase(offer, answer));
-            else CompletePurchase(offer, rule.Answer);
-        });
-    }
-
-    public void Confirm(StoreOrder pending)
-    {
-        var ledgerOrder = ledger.Orders.Find(order => order.Id == pending.TransactionId);
-        var rule = Script.RuleFor(pending.Product is { } product && prices!.Result.Of(product.Id) is { } offer ? offer.Name : "");
-        Reply(ledgerOrder == null ? StoreReply.Fail : rule.Confirm, rule.Seconds, nameof(Confirm), () =>
-        {
-            ledgerOrder!.State = ledgerOrder.Type == ProductType.Consumable ? LedgerState.Used : LedgerState.Confirmed;
-            ledger.Save();
-            Raise(Confirmed, ToStoreOrder(ledgerOrder), nameof(Confirmed));
-        }, () => Raise(Confirmed, pending with { Failure = "NotConfirmed" }, nameof(Confirmed)));
-    }
-
     void CompletePurchase(StoreOffer offer, StoreAnswer answer)
     {
         switch (answer)
         {
             case StoreAnswer.Buy: Raise(Pending, ToStoreOrder(AddOrder(offer, LedgerState.Paid)), nameof(Pending)); break;
-            case StoreAnswer.PayLater:
-                Raise(Deferred, ToStoreOrder(AddOrder(offer, LedgerState.Deferred)), nameof(Deferred));
-                if (Script.PayLaterSeconds >= 0)
-                {
-                    Later(Script.PayLaterSeconds, () =>
-                    {
-                        foreach (var order in PayDeferred()) Raise(Pending, ToStoreOrder(order), nameof(Pending));
-                    });
-                }
-                break;
+            case StoreAnswer.PayLater: Defer(offer); break;
             case StoreAnswer.Cancel: Refuse(offer.Product, "UserCancelled"); break;
             case StoreAnswer.Fail: Refuse(offer.Product, "PaymentDeclined"); break;
         }
+    }
+
+    void Defer(StoreOffer offer)
+    {
+        Raise(Deferred, ToStoreOrder(AddOrder(offer, LedgerState.Deferred)), nameof(Deferred));
+        if (Script.PayLaterSeconds < 0) return;
+        Later(Script.PayLaterSeconds, () =>
+        {
+            foreach (var order in PayDeferred()) Raise(Pending, ToStoreOrder(order), nameof(Pending));
+        });
     }
 
     void Refuse(StoreProduct product, string reason) =>
@@ -160,8 +173,10 @@ sealed class SimulatedStore(SimulatedPhone phone) : IStoreService
     /// <summary>Marks deferred orders as paid once the scripted time is up, and returns them.</summary>
     List<LedgerOrder> PayDeferred()
     {
-        var paid = ledger.Orders.FindAll(order => order.State == LedgerState.Deferred && Script.PayLaterSeconds >= 0
-            && (Now - order.Bought).TotalSeconds >= Script.PayLaterSeconds - 0.1);
+        const double tolerance = 0.1;
+        if (Script.PayLaterSeconds < 0) return [];
+        var paid = ledger.Orders.FindAll(order => order.State == LedgerState.Deferred
+            && (Now - order.Bought).TotalSeconds >= Script.PayLaterSeconds - tolerance);
         foreach (var order in paid)
         {
             order.State = LedgerState.Paid;
@@ -202,8 +217,11 @@ sealed class SimulatedStore(SimulatedPhone phone) : IStoreService
     bool HasEnded(LedgerOrder order) => !Script.Renews && IsOver(order);
     static bool IsOver(LedgerOrder order) => order.State == LedgerState.Confirmed && order.Ends <= Now;
 
-    StoreOrder ToStoreOrder(LedgerOrder order) => new(order.Id, prices!.Result.Of(order.Sku)?.Product, Receipt(order), order.Bought,
-        order.Ends is { } end ? new(order.Bought, end, HasEnded(order)) : null);
+    StoreOrder ToStoreOrder(LedgerOrder order)
+    {
+        var subscription = order.Ends is { } end ? new StoreSubscription(order.Bought, end, HasEnded(order)) : null;
+        return new(order.Id, prices!.Result.Of(order.Sku)?.Product, Receipt(order), order.Bought, subscription);
+    }
 
     string Receipt(LedgerOrder order)
     {

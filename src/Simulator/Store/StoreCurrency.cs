@@ -13,8 +13,8 @@ public sealed class StoreCurrency
 
     public string Format(decimal amount)
     {
-        var format = new NumberFormatInfo { NumberGroupSeparator = marks[..1], NumberDecimalSeparator = marks[1..] };
-        return string.Format(CultureInfo.InvariantCulture, text,
-            amount.ToString(amount == Math.Truncate(amount) ? "#,0" : "#,0.00", format));
+        var separators = new NumberFormatInfo { NumberGroupSeparator = marks[..1], NumberDecimalSeparator = marks[1..] };
+        var isWhole = amount == Math.Truncate(amount);
+        return string.Format(CultureInfo.InvariantCulture, text, amount.ToString(isWhole ? "#,0" : "#,0.00", separators));
     }
 }

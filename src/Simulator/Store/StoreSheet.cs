@@ -9,6 +9,13 @@ static class StoreSheet
         sheet.Ui("Price", 0, 170, 760, 130).Text(offer.Product.Price, 96);
         sheet.Ui("Note", 0, 70, 780, 56).TextByKey("sheet_note", 36, bold: false);
 
+        AddButton("Buy", "sheet_buy", 200, -70, 370, 140, "leaf", StoreAnswer.Buy);
+        AddButton("Cancel", "sheet_cancel", -200, -70, 370, 140, "fog", StoreAnswer.Cancel).Get<Button>().UseForBackKey();
+        sheet.Ui("Others", 0, -190, 780, 44).TextByKey("sheet_others", 30, bold: false);
+        AddButton("PayLater", "sheet_pay_later", -265, -275, 250, 104, "cream", StoreAnswer.PayLater);
+        AddButton("Fail", "sheet_fail", 0, -275, 250, 104, "cream", StoreAnswer.Fail);
+        AddButton("Silent", "sheet_silent", 265, -275, 250, 104, "cream", StoreAnswer.Silent);
+
         SceneObject AddButton(string name, string captionKey, float x, float y, float width, float height, string color, StoreAnswer answer)
         {
             var isSecondary = color == "cream";
@@ -20,11 +27,5 @@ static class StoreSheet
                     answered(answer);
                 });
         }
-        AddButton("Buy", "sheet_buy", 200, -70, 370, 140, "leaf", StoreAnswer.Buy);
-        AddButton("Cancel", "sheet_cancel", -200, -70, 370, 140, "fog", StoreAnswer.Cancel).Get<Button>().UseForBackKey();
-        sheet.Ui("Others", 0, -190, 780, 44).TextByKey("sheet_others", 30, bold: false);
-        AddButton("PayLater", "sheet_pay_later", -265, -275, 250, 104, "cream", StoreAnswer.PayLater);
-        AddButton("Fail", "sheet_fail", 0, -275, 250, 104, "cream", StoreAnswer.Fail);
-        AddButton("Silent", "sheet_silent", 265, -275, 250, 104, "cream", StoreAnswer.Silent);
     }
 }

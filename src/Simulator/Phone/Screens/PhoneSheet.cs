@@ -27,33 +27,34 @@ static class PhoneSheet
     {
         var sheet = NewSheet(LocalisedText.Phrase(titleKey), 760);
         sheet.Ui("Text", 0, 60, 760, 260).TextByKey(textKey, 42, wrap: true, bold: false);
-        void Button(string name, string captionKey, float x, string color, bool answer) =>
+        AddButton("No", noKey, -200, "fog", answer: false).Get<Button>().UseForBackKey();
+        AddButton("Yes", yesKey, 200, "leaf", answer: true);
+
+        SceneObject AddButton(string name, string captionKey, float x, string color, bool answer) =>
             sheet.Ui(name, x, -230, 370, 140).Picture("art/ui/button-" + color).Caption(LocalisedText.Phrase(captionKey), 48).OnTap(() =>
             {
                 Close(sheet);
                 answered(answer);
             });
-        Button("No", noKey, -200, "fog", answer: false);
-        sheet.Get("No").Get<Button>().UseForBackKey();
-        Button("Yes", yesKey, 200, "leaf", answer: true);
     }
 
     /// <summary>Opens the store's review sheet; 0 stars means that the player dismissed it.</summary>
     public static void Review(Action<int> answered)
     {
         var sheet = NewSheet(LocalisedText.Phrase("phone_rate"), 620);
-        void Answer(int stars)
-        {
-            Close(sheet);
-            answered(stars);
-        }
         for (var i = 1; i <= 5; i++)
         {
             var stars = i;
             sheet.Ui("Star" + i, (i - 3) * 150, 30, 130, 130).Picture("art/ui/icon-star").OnTap(() => Answer(stars));
         }
-        sheet.Ui("Later", 0, -180, 370, 130).Picture("art/ui/button-fog").Caption(LocalisedText.Phrase("phone_later"), 44)
-            .OnTap(() => Answer(0)).Get<Button>().UseForBackKey();
+        var later = sheet.Ui("Later", 0, -180, 370, 130).Picture("art/ui/button-fog").Caption(LocalisedText.Phrase("phone_later"), 44);
+        later.OnTap(() => Answer(0)).Get<Button>().UseForBackKey();
+
+        void Answer(int stars)
+        {
+            Close(sheet);
+            answered(stars);
+        }
     }
 
     /// <summary>Opens an empty sheet. The game loses focus, as if the player had switched to another window.</summary>

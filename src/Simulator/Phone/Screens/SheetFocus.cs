@@ -14,7 +14,11 @@ sealed class SheetFocus : Component
     // The window has regained focus, but a sheet still covers the game.
     protected override void OnFocus(bool focused)
     {
-        if (focused) MainThread.Post(static () => { if (HasSheet) MainLoop.SetFocused(false); });
+        if (!focused) return;
+        MainThread.Post(static () =>
+        {
+            if (HasSheet) MainLoop.SetFocused(false);
+        });
     }
 
     protected override void OnDestroy()
