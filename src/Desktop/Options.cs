@@ -25,8 +25,8 @@ sealed class Options
         """;
 
     public string? Open { get; private set; }
-    public string Data { get; private set; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
-        Environment.SpecialFolderOption.DoNotVerify), "Pimbrel");
+    public string Data { get; private set; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Pimbrel");
     public (int, int)? Size { get; private set; }
     public bool IsFast { get; private set; }
     public bool AlwaysOpenGl { get; private set; }
@@ -69,14 +69,16 @@ sealed class Options
 
     static (int, int) SizeOf(string text)
     {
-        var parts = text.Split('x');
-        if (parts.Length == 2 && int.TryParse(parts[0], NumberStyles.None, CultureInfo.InvariantCulture, out var width)
-            && int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var height)
-            && width is >= 90 and <= 8000 && height is >= 160 and <= 8000)
+        if (text.Split('x') is [var widthText, var heightText])
         {
-            return (width, height);
+            var width = Number(widthText);
+            var height = Number(heightText);
+            if (width is >= 90 and <= 8000 && height is >= 160 and <= 8000) return (width, height);
         }
         throw new OptionException($"--size needs a width and height such as 540x960, not {text}");
+
+        static int Number(string text) =>
+            int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
     }
 
     static double Seconds(string text) =>

@@ -14,6 +14,7 @@ try
         ShowIfNoConsole(Console.OpenStandardOutput(), Options.Help);
         return 0;
     }
+
     DataFolder.Root = options.Data;
     DataFolder.TroubleOccurred = textKey => MainThread.Post(() => ReportTrouble(options, textKey));
     if (!DataFolder.Claim())
@@ -21,9 +22,11 @@ try
         Report(options, $"The game is already running with the data in {options.Data}.");
         return 1;
     }
+
     Log.WriteToFile();
     if (!Directory.Exists(Assets.Root))
         throw new DirectoryNotFoundException($"The folder {Assets.Root} is missing. Copy all files that came with the program.");
+
     StartOptions.Fast = options.IsFast;
     using var host = new WindowHost(Title, options.Size, Simulation.BannerHeight, static () => !AdsHelper.isRemoveAds(0),
         options.AlwaysOpenGl);
