@@ -1,6 +1,9 @@
 namespace Platform;
 
-/// <summary>A mediation SDK that runs inside the game. Its events are raised on the game's thread, never from within a call.</summary>
+/// <summary>
+/// A mediation SDK that runs inside the game. Its events are raised on the game's thread, never from within a call. Consent and
+/// other privacy settings are passed on before <see cref="Initialize"/>, and again when they change.
+/// </summary>
 public interface ILevelPlay
 {
     event Action? Initialized;
@@ -9,10 +12,8 @@ public interface ILevelPlay
     /// <summary>Raised for each paid impression of an ad, whatever its format.</summary>
     event Action<LevelPlayImpression>? ImpressionPaid;
 
-    // Privacy settings: set before Initialize, and again when they change
     void SetMetaData(string key, string value);
     void SetConsent(bool isGiven);
-
     void TrackNetworkState(bool isOn);
     void ValidateIntegration();
     void LoadRewardedManually(bool isOn);
