@@ -48,7 +48,7 @@ public static class PimbrelGame
         AdServices.Add(services);
         services.Service<GameHelper>();
         services.Service<SocialHelper>();
-        services.Service<InappHelper>(store => store._handleSub = store.Owner.Add<HandleSub>());
+        services.Service<InappHelper>();
         ServicesScene.AddManager(services);
     }
 }

@@ -29,7 +29,7 @@ sealed class StoreGame : IDisposable
             {
                 var services = new SceneObject("Services");
                 services.Add<ApiManager>();
-                services.Add(new InappHelper { _handleSub = services.Add<HandleSub>() });
+                services.Add<InappHelper>();
             });
         }, Scene), folder, Start.AddDays(days));
         Host.Run(3);

@@ -11,9 +11,11 @@ public sealed partial class InappHelper
 
     static readonly JsonSerializerOptions priceFormat = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    public void savePrice() =>
-        DataFolder.WriteText(PriceCache,
-            JsonSerializer.Serialize(listCurr.listWithSku.ToDictionary(static p => p.Key, static p => p.Value.price), priceFormat));
+    public void savePrice()
+    {
+        var prices = listCurr.listWithSku.ToDictionary(static entry => entry.Key, static entry => entry.Value.price);
+        DataFolder.WriteText(PriceCache, JsonSerializer.Serialize(prices, priceFormat));
+    }
 
     public void getMemPrice()
     {

@@ -10,8 +10,14 @@ public sealed class InappRcvObject
     /// <summary>Flags of <see cref="AdsHelper.setRemoveAds"/>.</summary>
     public int removeads;
 
-    // Formats: "ticket:50,star:3", and for equipment "skin:3#7,hat:1"
-    public string money = "", items = "", equipments = "";
+    /// <summary>Amounts, such as "ticket:50,star:3".</summary>
+    public string money = "";
+
+    /// <summary>Amounts of numbered items, such as "booster_2:1".</summary>
+    public string items = "";
+
+    /// <summary>Numbers of each kind of equipment, such as "skin:3#7,hat:1".</summary>
+    public string equipments = "";
 
     readonly Dictionary<string, int> dicMoneys = [], dicItems = [];
     readonly Dictionary<string, InappRcvItemsObject> dicEquipments = [];

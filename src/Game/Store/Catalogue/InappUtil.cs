@@ -18,11 +18,8 @@ public static class InappUtil
             listCountry.Add(code, country);
             foreach (var (kind, products) in Remote.Object(lists, code))
             {
-                if (TypeOf(kind) is { } type)
-                {
-                    foreach (var product in Remote.List(products, kind))
-                        Add(country, Product(Remote.Object(product, kind), type));
-                }
+                if (TypeOf(kind) is not { } type) continue;
+                foreach (var product in Remote.List(products, kind)) Add(country, Product(Remote.Object(product, kind), type));
             }
         }
     }
@@ -48,9 +45,6 @@ public static class InappUtil
 
     static PkgObject Product(Dictionary<string, object?> entry, ProductType type)
     {
-        string Text(string name) => entry.GetValueOrDefault(name) as string ?? throw new FormatException($"a product has no \"{name}\"");
-        int Number(string name) => entry.TryGetValue(name, out var value) ? Remote.Int(value) : 0;
-
         var product = new PkgObject
         {
             id = Text("id"),
@@ -68,6 +62,9 @@ public static class InappUtil
         if (product.memPrice == 1) product.price = Prefs.GetString(product.sku, product.price);
         getReceiver(entry, product);
         return product;
+
+        string Text(string name) => entry.GetValueOrDefault(name) as string ?? throw new FormatException($"a product has no \"{name}\"");
+        int Number(string name) => entry.TryGetValue(name, out var value) ? Remote.Int(value) : 0;
     }
 
     static void Add(InappCountryOb country, PkgObject product)

@@ -35,24 +35,25 @@ public sealed partial class InappHelper
         }
         if (IsRequestingTime || ApiManager.Instance is not { } backend) return;
         IsRequestingTime = true;
-        backend.getTimeOnline((isAvailable, milliseconds) =>
+        backend.getTimeOnline(OnTimeReceived, 0);
+    }
+
+    void OnTimeReceived(bool isAvailable, long milliseconds)
+    {
+        IsRequestingTime = false;
+        if (!isAvailable)
         {
-            IsRequestingTime = false;
-            var minutes = (int)(milliseconds / MGTime.Minute);
-            if (isAvailable)
-            {
-                if (SDKManager.Instance is { } manager)
-                {
-                    manager.timeOnline = minutes;
-                    manager.timeWhenGetOnline = (int)(GameHelper.CurrentTimeMilisReal() / MGTime.Minute);
-                }
-                CheckDay(minutes);
-            }
-            else if (countTryCheckFakeSub < MaxTries)
-            {
-                After(RetryInterval, checkTime4FakeSub, unscaled: true);
-            }
-        }, 0);
+            if (countTryCheckFakeSub < MaxTries) After(RetryInterval, checkTime4FakeSub, unscaled: true);
+            return;
+        }
+
+        var minutes = (int)(milliseconds / MGTime.Minute);
+        if (SDKManager.Instance is { } manager)
+        {
+            manager.timeOnline = minutes;
+            manager.timeWhenGetOnline = (int)(GameHelper.CurrentTimeMilisReal() / MGTime.Minute);
+        }
+        CheckDay(minutes);
     }
 
     void CheckDay(int minutes)

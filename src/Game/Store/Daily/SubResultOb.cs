@@ -11,11 +11,14 @@ public sealed class SubResultOb(string skuId, PkgObject objInapp)
     /// <summary>0 ended, 2 running.</summary>
     public int statusSub;
 
-    /// <summary>Number of rewards in the current period, and when the last one was granted; 0 if none was.</summary>
+    /// <summary>Number of rewards in the current period.</summary>
     public int countRcv;
+
+    /// <summary>When the last reward was granted; 0 if none was.</summary>
     public long dayDailyRcv;
 
-    public long purchaseDate, purchaseExpire;
+    public long purchaseDate;
+    public long purchaseExpire;
 
     public bool checkExpire(long now) => now >= purchaseExpire;
 

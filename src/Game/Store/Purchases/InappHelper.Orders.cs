@@ -23,6 +23,7 @@ public sealed partial class InappHelper
             store.Confirm(order);
             return;
         }
+
         var isTest = isIAPTest(order.Data);
         Log.Info("mysdk: IAP OnPurchasePending purchase ok productid=" + product.Id);
         if (!listCurr.listWithSku.TryGetValue(product.Id, out var entry))
@@ -32,6 +33,7 @@ public sealed partial class InappHelper
             handlePurchaseFaild(product.Id, "UnknownProduct");
             return;
         }
+
         if (entry.typeInapp == ProductType.Subscription)
         {
             isSanbox4Sub = isTest;
@@ -55,6 +57,7 @@ public sealed partial class InappHelper
         {
             return;
         }
+
         if (order.Failure != null)
         {
             handlePurchaseFaild(product.Id, order.Failure);
@@ -137,8 +140,6 @@ public sealed partial class InappHelper
     /// <summary>Returns whether the receipt is from a test purchase.</summary>
     static bool isIAPTest(string orderData)
     {
-        static Dictionary<string, object?>? Object(object? text) => JsonDecoder.DecodeText(text as string) as Dictionary<string, object?>;
-
         if (Object(Object(orderData)?.GetValueOrDefault("Payload")) is not { } payload
             || Object(payload.GetValueOrDefault("json")) is not { } receipt)
         {
@@ -146,5 +147,7 @@ public sealed partial class InappHelper
         }
         Log.Info("mysdk: IAP isIAPTest orderId=" + receipt.GetValueOrDefault("orderId"));
         return receipt.GetValueOrDefault("purchaseType") is 1.0;
+
+        static Dictionary<string, object?>? Object(object? text) => JsonDecoder.DecodeText(text as string) as Dictionary<string, object?>;
     }
 }

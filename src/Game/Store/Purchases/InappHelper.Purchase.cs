@@ -13,13 +13,16 @@ public sealed partial class InappHelper
 
     /// <summary>Callbacks of purchases that will be paid later, by product.</summary>
     readonly Dictionary<string, Action<PurchaseCallback>?> deferredCallbacks = [];
+
     Action<PurchaseCallback>? purchaseCallback;
     string productInProgress = "";
 
     public string buyWhere { get; private set; } = "";
 
-    /// <summary>1 while a purchase is in progress, and its start time in seconds.</summary>
+    /// <summary>1 while a purchase is in progress.</summary>
     public int CurrStatePurchase { get; private set; }
+
+    /// <summary>When the last purchase started, in seconds.</summary>
     public long tCurrPurchase { get; private set; }
 
     /// <summary>Returns whether a subscription or daily pack still has days left, which the player would lose by buying it again.</summary>
@@ -35,6 +38,7 @@ public sealed partial class InappHelper
             if (skuid != null) Log.Error("mysdk: IAP err " + skuid);
             return false;
         }
+
         var now = SdkUtil.SteadyMilis() / 1000;
         if (CurrStatePurchase != 0 && now - tCurrPurchase <= PurchaseTimeout)
         {
@@ -46,12 +50,14 @@ public sealed partial class InappHelper
             Log.Info("mysdk: IAP already active: " + entry.id);
             return false;
         }
+
         FIRhelper.logEvent("IAP_click_" + ShortName(entry.sku));
         if (FindProduct(entry.sku) is not { IsAvailable: true } product)
         {
             Log.Error("mysdk: IAP BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase");
             return false;
         }
+
         Log.Info("mysdk: IAP Purchasing product asychronously: " + product.Id);
         CurrStatePurchase = 1;
         tCurrPurchase = now;
