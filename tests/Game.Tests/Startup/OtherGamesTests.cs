@@ -1,5 +1,5 @@
-using duzero.sdk;
 using Simulator;
+using Startup;
 
 namespace Game.Tests;
 
@@ -38,7 +38,8 @@ public sealed class OtherGamesTests
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "load": "NoFill" }] } }""");
-        static int Calls() => File.ReadAllLines(Path.Combine(DataFolder.Root, "simulator.log"))
+        static int Calls() =>
+            File.ReadAllLines(Path.Combine(DataFolder.Root, "simulator.log"))
             .Count(l => l.Contains("setupPushNotify") && l.Contains("titleNoti"));
         host.Run(9);
         Assert.Equal(0, Calls());
@@ -53,20 +54,14 @@ public sealed class OtherGamesTests
     {
         using var host = new HeadlessHost();
         Simulation.Install();
-        var canvas = UiBuilding.NewCanvas("ui", 0, static canvas =>
+        var canvas = UiBuilding.NewCanvas("Canvas", 0, static canvas =>
         {
-            var list = canvas.Ui("list");
-            var item = list.Ui("item");
-            item.Ui("frame").Ui("picture");
-            item.Ui("name");
-            canvas.Ui("games").Add(new ListOtherGame { obList = list, obPref = item.Add<PromoGame>() });
-            var button = canvas.Ui("button").Add<PromoGame>();
-            canvas.Ui("holder").Add(new WrapperBtOtherGame { gameOther = button });
+            canvas.Ui("List").OtherGames(count: 3);
+            canvas.Ui("Promotion").PromotedGame();
         });
         host.Run(0.1f);
-        var list = canvas.Get("list");
-        Assert.Equal(3, list.Children.Count);
-        Assert.False(list.IsActive);
-        Assert.False(canvas.Get("button").IsActive);
+        Assert.Equal(3, canvas.Get("List/Panel/Games").Children.Count);
+        Assert.False(canvas.Get("List/Panel").IsActive);
+        Assert.False(canvas.Get("Promotion/Button").IsActive);
     }
 }

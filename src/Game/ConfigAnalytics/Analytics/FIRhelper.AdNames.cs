@@ -18,11 +18,10 @@ public sealed partial class FIRhelper
 
     static readonly (string Part, string Name)[] otherSources =
     [
-        ("pangle", "pangle"), ("applovin", "applovin"), ("chartboost", "chartboost"), ("facebook", "facebook"), ("fyber", "fyber"),
-        ("dt exchange", "fyber"),
-        ("mytarget", "mytarget"), ("vk ad network", "mytarget"), ("unity", "unity"), ("vungle", "vungle"), ("liftoff", "vungle"),
-        ("ironsource", "ironsource"), ("mintegral", "mintegral"), ("google ad manager", "gam"), ("admob", "admob"), ("bigo", "bigo"),
-        ("bıgo", "bigo"),
+        ("pangle", "pangle"), ("applovin", "applovin"), ("chartboost", "chartboost"), ("facebook", "facebook"),
+        ("fyber", "fyber"), ("dt exchange", "fyber"), ("mytarget", "mytarget"), ("vk ad network", "mytarget"),
+        ("unity", "unity"), ("vungle", "vungle"), ("liftoff", "vungle"), ("ironsource", "ironsource"),
+        ("mintegral", "mintegral"), ("google ad manager", "gam"), ("admob", "admob"), ("bigo", "bigo"), ("bıgo", "bigo"),
     ];
 
     public static string getAdformatAdmob(int typeAds) => typeAds >= 0 && typeAds < formats.Length ? formats[typeAds] : $"unknow_{typeAds}";

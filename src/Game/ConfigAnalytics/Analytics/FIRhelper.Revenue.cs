@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace duzero.sdk;
 
 // Ad revenue: every paid impression is reported to analytics and to the attribution service.
@@ -66,8 +64,8 @@ public sealed partial class FIRhelper
         long originVaM, string currencyCode)
     {
         var revenue = vaMicros * perPostAdVa / 100 / (double)AdmobRevenewDivide;
-        Log.Info(string.Create(CultureInfo.InvariantCulture,
-            $"mysdk: fir logEventAdsPaidAdmob placement={placement} adformat={adformat} adsource={adSource} adunitId={adunitId} perpost={perPostAdVa} vaMicros={vaMicros} originMicros={originVaM}, currencyCode={currencyCode}"));
+        Log.Info($"mysdk: fir logEventAdsPaidAdmob placement={placement} adformat={adformat} adsource={adSource} adunitId={adunitId} "
+            + $"perpost={perPostAdVa} vaMicros={vaMicros} originMicros={originVaM}, currencyCode={currencyCode}");
         if (isLogAdmobRevenueAppsFlyer == 1)
         {
             AppsFlyerHelperScript.logAdRevenue(placement, AFMediationNetwork.GoogleAdMob, adSource, adformat, adunitId, "", revenue,
@@ -77,9 +75,10 @@ public sealed partial class FIRhelper
         {
             Log.Info("mysdk: fir logEventAdsPaidAdmob not post to AF");
         }
+
         // Totals and thresholds are in dollars, and no exchange rates are available here.
-        Report(PaidBy.Admob, getParamAdrevenue("admob", adSource, adunitId, adformat, revenue, currencyCode),
-            currencyCode == Dollars ? revenue : 0);
+        var revenueInDollars = currencyCode == Dollars ? revenue : 0;
+        Report(PaidBy.Admob, getParamAdrevenue("admob", adSource, adunitId, adformat, revenue, currencyCode), revenueInDollars);
     }
 
     public static void logEventAdsPaidFb(string placement, string adformat, string adunitId, double rrevenue) =>
@@ -113,10 +112,9 @@ public sealed partial class FIRhelper
     {
         var revenue = perPostAdVa * value / 100;
         AppsFlyerHelperScript.logAdRevenue(placement, mediation, adSource, adformat, adunitId, country, revenue, Dollars);
-        var isFromMainNetwork = payer != PaidBy.Facebook
-            && (adSource.Contains("google", StringComparison.OrdinalIgnoreCase)
-            || adSource.Contains("admob", StringComparison.OrdinalIgnoreCase));
-        if (isFromMainNetwork && isLogAdmobRevenueAppsFlyerinMe == 1)
+        var isFromMainNetwork = adSource.Contains("google", StringComparison.OrdinalIgnoreCase)
+            || adSource.Contains("admob", StringComparison.OrdinalIgnoreCase);
+        if (isFromMainNetwork && payer != PaidBy.Facebook && isLogAdmobRevenueAppsFlyerinMe == 1)
         {
             AppsFlyerHelperScript.logAdRevenue(placement, AFMediationNetwork.GoogleAdMob, adSource, adformat, adunitId, country, revenue,
                 Dollars);

@@ -20,8 +20,10 @@ public sealed partial class FIRhelper
         "AdLTV_OnDay_Top10Peercent",
     ];
 
-    /// <summary>Revenue at which an event is logged and the total restarts: the value in use, and the one for each country group.</summary>
+    /// <summary>Revenue at which an event is logged and the total restarts.</summary>
     public static float ValueDailyAdRevenew;
+
+    /// <summary>The values of <see cref="ValueDailyAdRevenew"/> for each country group.</summary>
     public static float[] TroasTier = [];
 
     /// <summary>Zero-based index of the player's country group.</summary>
@@ -58,13 +60,11 @@ public sealed partial class FIRhelper
     /// <summary>Chooses the threshold of a country's group, unless the remote settings give one for all countries.</summary>
     public static void checkGroupTier(string countrycode)
     {
-        var code = countrycode.ToUpperInvariant();
-        IdxTier = GroupTier1Code.Contains(code, StringComparison.Ordinal)
-            ? 0
-            : GroupTier2Code.Contains(code, StringComparison.Ordinal) ? 1 : 2;
+        IdxTier = GroupOf(countrycode.ToUpperInvariant());
         var isFromGroup = Prefs.GetInt(PrefKeys.RevenueThreshold) < 1;
         if (isFromGroup) ValueDailyAdRevenew = TroasTier[IdxTier];
-        Log.Info($"mysdk: fir check troas {(isFromGroup ? "get from group" : "has va from remote")} IdxTroasTier={IdxTier} countrycode={countrycode}");
+        var source = isFromGroup ? "get from group" : "has va from remote";
+        Log.Info($"mysdk: fir check troas {source} IdxTroasTier={IdxTier} countrycode={countrycode}");
     }
 
     public static void logEventAdsPaid(Dictionary<string, object> paramspaid, double ltv, double newVa)
@@ -104,6 +104,12 @@ public sealed partial class FIRhelper
             logEvent(topEvents[i], new() { ["value"] = AdTopThreshold[i], ["currency"] = Dollars });
             AppsFlyerHelperScript.logEvent(topEvents[i]);
         }
+    }
+
+    static int GroupOf(string countryCode)
+    {
+        if (GroupTier1Code.Contains(countryCode, StringComparison.Ordinal)) return 0;
+        return GroupTier2Code.Contains(countryCode, StringComparison.Ordinal) ? 1 : 2;
     }
 
     /// <summary>Returns false if the list is too short or has an invalid entry; thresholds before that entry are still applied.</summary>

@@ -13,8 +13,11 @@ public sealed partial class FIRhelper : SceneSingleton<FIRhelper>
     /// </summary>
     public byte isAdSkip;
 
-    /// <summary>When this component was created, and when it requested the remote settings.</summary>
-    long t4tLoadrm, tStartFetch;
+    /// <summary>When this component was created, in milliseconds.</summary>
+    long t4tLoadrm;
+
+    /// <summary>When it requested the remote settings, in milliseconds.</summary>
+    long tStartFetch;
 
     static FIRhelper()
     {

@@ -21,10 +21,19 @@ public sealed class AppsFlyerHelperScript : SceneSingleton<AppsFlyerHelperScript
     /// <summary>The service's names of media sources, by the short names that campaigns and settings use.</summary>
     readonly Dictionary<string, string> dicMediaSource = new()
     {
-        ["gg"] = "googleadwords_int", ["min"] = "mintegral_int", ["apl"] = "applovin_int", ["fb"] = "Facebook Ads",
+        ["gg"] = "googleadwords_int",
+        ["min"] = "mintegral_int",
+        ["apl"] = "applovin_int",
+        ["fb"] = "Facebook Ads",
         ["uni"] = "unityads_int",
-        ["cpr"] = "af_cross_promotion", ["ir"] = "ironsource_int", ["tik1"] = "bytedanceglobal_int", ["ret"] = "restricted",
-        ["asa"] = "Apple Search Ads", ["mvis"] = "mobvista_int", ["tik2"] = "tiktokglobal_int", ["tap"] = "tapjoy_int",
+        ["cpr"] = "af_cross_promotion",
+        ["ir"] = "ironsource_int",
+        ["tik1"] = "bytedanceglobal_int",
+        ["ret"] = "restricted",
+        ["asa"] = "Apple Search Ads",
+        ["mvis"] = "mobvista_int",
+        ["tik2"] = "tiktokglobal_int",
+        ["tap"] = "tapjoy_int",
     };
 
     bool isStartAf;
@@ -80,8 +89,6 @@ public sealed class AppsFlyerHelperScript : SceneSingleton<AppsFlyerHelperScript
         base.OnDestroy();
     }
 
-    // Events sent to the attribution service.
-
     public static void logEvent(string eventName, Dictionary<string, string>? dicPrams = null) =>
         Attribution.Service.LogEvent(eventName, dicPrams ?? []);
 
@@ -91,11 +98,10 @@ public sealed class AppsFlyerHelperScript : SceneSingleton<AppsFlyerHelperScript
     public static void logAdRevenue(string placement, AFMediationNetwork mediaNet, string adSource, string adformat, string adunitId,
         string countrycode, double revenue, string currency)
     {
-        var isSupported = mediaNet is AFMediationNetwork.IronSource or AFMediationNetwork.ApplovinMax or AFMediationNetwork.Custom or AFMediationNetwork.DirectMonetization;
+        var mediation = Enum.IsDefined(mediaNet) ? mediaNet : AFMediationNetwork.GoogleAdMob;
         var parameters = new Dictionary<string, string> { ["placement"] = placement, ["ad_type"] = adformat, ["ad_unit"] = adunitId };
         if (countrycode != "") parameters["country"] = countrycode;
-        Attribution.Service.LogAdRevenue(adSource, (long)(isSupported ? mediaNet : AFMediationNetwork.GoogleAdMob), currency, revenue,
-            parameters);
+        Attribution.Service.LogAdRevenue(adSource, (long)mediation, currency, revenue, parameters);
     }
 
     /// <summary>Logs a reached level, and a second event for levels that match the rules.</summary>
@@ -111,7 +117,6 @@ public sealed class AppsFlyerHelperScript : SceneSingleton<AppsFlyerHelperScript
     /// </summary>
     public static bool isMatchRules(int lv, string? rules)
     {
-        static int Number(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
         foreach (var rule in rules?.Split(',') ?? [])
         {
             if (rule.Split(':') is not [var range, var every]) continue;
@@ -123,9 +128,9 @@ public sealed class AppsFlyerHelperScript : SceneSingleton<AppsFlyerHelperScript
             return lv == start || lv == end || (step != 0 && lv % step == 0);
         }
         return false;
-    }
 
-    // Attribution data of this install, as the service reports it and the game stores it.
+        static int Number(string? text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    }
 
     void onConversionDataSuccess(string conversionData)
     {
@@ -135,6 +140,7 @@ public sealed class AppsFlyerHelperScript : SceneSingleton<AppsFlyerHelperScript
             Log.Warn("mysdk: AF invalid attribution data");
             return;
         }
+
         var source = manager.mediaSource;
         var campaign = manager.mediaCampain;
         foreach (var (key, value) in data)
@@ -190,14 +196,15 @@ public sealed class AppsFlyerHelperScript : SceneSingleton<AppsFlyerHelperScript
     // The backend expects a space before the closing quote of each name.
     static void PostToEventLog(Dictionary<string, object?> data)
     {
-        static string Quoted(string text) => JsonSerializer.Serialize(text)[1..^1];
         var pairs = data.Where(pair => pair.Value != null).Select(pair =>
         {
             var value = Convert.ToString(pair.Value, CultureInfo.InvariantCulture) ?? "";
             Log.Info($"mysdk: AF data conversion key={pair.Key}, value={value}");
-            return $"\"{Quoted(pair.Key)} \":\"{Quoted(value)}\"";
+            return $"\"{Escaped(pair.Key)} \":\"{Escaped(value)}\"";
         });
         LogEventApi.Instance().LogEvent(MyEventLog.AdsMaxConversionData, $"{{{string.Join(',', pairs)}}}", isFoceLog: true);
+
+        static string Escaped(string text) => JsonSerializer.Serialize(text)[1..^1];
     }
 
     static bool LogNew(string eventName, string label, string previous, string current, char blank = ' ')
@@ -222,6 +229,7 @@ public sealed class AppsFlyerHelperScript : SceneSingleton<AppsFlyerHelperScript
         {
             return;
         }
+
         if (campaign.ToLowerInvariant().Split('_') is [_, _, { Length: >= 2 } code, ..] && dicMediaSource.TryGetValue(code, out var name))
             manager.mediaSource = name;
         var isNew = Prefs.GetString(PrefKeys.AttributedCampaign, SDKManager.UnknownSource) != campaign;

@@ -35,9 +35,18 @@ public sealed partial class DataUser
     /// <summary>Returns a copy to store on the device, without country, password and game data.</summary>
     public DataUser GetInforSave() => new()
     {
-        player_uuid = player_uuid, device_id = device_id, social_id = social_id, platform = platform, name = name,
-        access_token = access_token, gcm_id = gcm_id,
-        media_name = media_name, media_type = media_type, ver_app = ver_app, day_install = day_install, day_login = day_login,
+        player_uuid = player_uuid,
+        device_id = device_id,
+        social_id = social_id,
+        platform = platform,
+        name = name,
+        access_token = access_token,
+        gcm_id = gcm_id,
+        media_name = media_name,
+        media_type = media_type,
+        ver_app = ver_app,
+        day_install = day_install,
+        day_login = day_login,
         section_login = section_login,
     };
 }

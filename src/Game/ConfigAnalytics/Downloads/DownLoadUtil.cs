@@ -15,7 +15,6 @@ public sealed class DownLoadUtil : SceneSingleton<DownLoadUtil>
 
     public static string pathCache() => DataFolder.PathOf(CacheFolder);
 
-    // If the path is empty, the file is stored in the cache and downloaded only once.
     public static void downloadText(string url, string path, onDownloadFile? cb = null) =>
         Download(nameof(downloadText), new(url, path, 0, cb));
     public static void downloadImg(string url, string path, onDownloadFile? cb = null) =>
@@ -43,6 +42,7 @@ public sealed class DownLoadUtil : SceneSingleton<DownLoadUtil>
         }
     }
 
+    /// <summary>Queues a download. If its path is empty, the file is stored in the cache and downloaded only once.</summary>
     static void Download(string method, Object4DownloadUtil request)
     {
         Log.Info($"mysdk: {method}={request.url}");
@@ -56,6 +56,7 @@ public sealed class DownLoadUtil : SceneSingleton<DownLoadUtil>
                 return;
             }
         }
+
         loader.listLoad.Enqueue(request);
         if (loader.isloading) return;
         loader.isloading = true;

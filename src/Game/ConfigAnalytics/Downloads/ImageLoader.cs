@@ -9,7 +9,7 @@ namespace duzero.sdk;
 /// <summary>Downloads images one at a time and caches them on the device.</summary>
 public sealed partial class ImageLoader : SceneSingleton<ImageLoader>
 {
-    // File systems allow 255 bytes; this leaves room for the suffix of a temporary file.
+    /// <summary>File systems allow 255 bytes; this leaves room for the suffix of a temporary file.</summary>
     const int MaxNameLength = 200;
 
     readonly Queue<Object4Imageloadder> listLoad = [];
@@ -24,9 +24,11 @@ public sealed partial class ImageLoader : SceneSingleton<ImageLoader>
     }
 
     /// <summary>Loads a player's profile picture from the social network.</summary>
-    public static void loadImageFB(string fbId, Action<Sprite?>? s, int w = 160, int h = 160) =>
-        loadImageTexture(FormattableString.Invariant($"{AppConfig.urlFanpage}{Uri.EscapeDataString(fbId)}/picture?width={w}&height={h}"), w,
-            h, sprite => s?.Invoke(sprite));
+    public static void loadImageFB(string fbId, Action<Sprite?>? s, int w = 160, int h = 160)
+    {
+        var url = FormattableString.Invariant($"{AppConfig.urlFanpage}{Uri.EscapeDataString(fbId)}/picture?width={w}&height={h}");
+        loadImageTexture(url, w, h, sprite => s?.Invoke(sprite));
+    }
 
     /// <summary>Loads an image from the cache by its file name there.</summary>
     public static void loadTexttureFromCache(string name, int w, int h, Action<Sprite?>? cbLoad)
@@ -68,6 +70,7 @@ public sealed partial class ImageLoader : SceneSingleton<ImageLoader>
                 if (request.cbTT is { } callback) loadTexttureFromCache(name, request.wImg, request.hImg, callback.Invoke);
                 continue;
             }
+
             var reply = WebRequest.Get(request.url);
             yield return reply.Done;
             var decoding = Task.Run(() => reply.Error == null ? Sprite.FromFile(name, reply.Bytes) : null);
@@ -111,7 +114,8 @@ public sealed partial class ImageLoader : SceneSingleton<ImageLoader>
         var start = Encoding.UTF8.GetBytes(url[..^extension.Length]);
         if (extension.Length == 0) extension = typeData switch { 0 => ".txt", 1 => ".jpg", _ => ".dat" };
         var name = Convert.ToBase64String(start).Replace('/', '_');
-        return (name.Length > MaxNameLength ? Convert.ToHexString(SHA256.HashData(start)) : name) + extension;
+        if (name.Length > MaxNameLength) name = Convert.ToHexString(SHA256.HashData(start));
+        return name + extension;
     }
 
     [GeneratedRegex(@"\.\w{2,4}\z", RegexOptions.ECMAScript)]

@@ -9,7 +9,7 @@ using Platform;
 
 namespace duzero.sdk;
 
-/// <summary>Builds event records and keeps track of player, install date and session for them. Each topic has its own file.</summary>
+/// <summary>Builds event records and keeps track of player, install date and session for them.</summary>
 public sealed class LogEventManager : SceneSingleton<LogEventManager>
 {
     /// <summary>A pause longer than this, in milliseconds, starts a new session.</summary>
@@ -69,12 +69,14 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
     public static int ActiveDay { get => Prefs.GetInt("active_day", -1); private set => Prefs.SetInt("active_day", value); }
     public static int IsAllowTracking => Prefs.GetInt(PrefKeys.TrackingAllowed);
 
-    // Unix milliseconds; 0 if not set
+    /// <summary>When the game was first started, in Unix milliseconds; 0 before that.</summary>
     public static long FirstTimeJoinGame
     {
         get => Prefs.GetLong("log_first_time_join_game");
         private set => Prefs.SetLong("log_first_time_join_game", value);
     }
+
+    /// <summary>The last day with a session, in Unix milliseconds; 0 before the first.</summary>
     public static long lastDayLogin
     {
         get => Prefs.GetLong("log_last_day_login");
@@ -180,8 +182,6 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
         }
     }
 
-    // Player and session data that every record contains.
-
     /// <summary>Sets the A/B test keys from a JSON list of preference names. An invalid list clears them.</summary>
     public static void SetABTestKey(string value)
     {
@@ -215,20 +215,18 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
         return day.Year * 10_000 + day.Month * 100 + day.Day;
     }
 
-    // Builds event records, finds duplicates and converts records to JSON.
-
     /// <summary>Builds a record. Properties of the event take precedence over the common ones.</summary>
     public ObjectLog BuildObjectLog(string eventName, Dictionary<string, object>? propertys, Dictionary<string, object>? parameters)
     {
         var record = new ObjectLog();
-        void Set(string name, object? value) => record.log.TryAdd(name, value);
-
         foreach (var (name, value) in propertys ?? []) Set(name, value);
         if (parameters != null) Set("eventData", parameters);
+
         var phone = GameHelper.Instance;
         var manager = SDKManager.Instance;
         var now = Now;
         var today = DateTime.UnixEpoch.AddMilliseconds(now);
+
         Set("eventName", eventName);
         Set("sequenceId", NextLogSequenceID());
         Set("_ts", now);
@@ -258,6 +256,8 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
         Set("current_level", GameRes.LevelCommon());
         Set("platform", AppConfig.platformName);
         return record;
+
+        void Set(string name, object? value) => record.log.TryAdd(name, value);
     }
 
     /// <summary>Returns the record as JSON, without empty and zero values.</summary>
@@ -275,19 +275,23 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
         return false;
     }
 
-    static string GetHash(ObjectLog log) =>
-        GetMD5Hash(ToDataBucket(new()
-        {
-            log = log.log.Where(pair => !volatileFields.Contains(pair.Key)).ToDictionary(pair => pair.Key, pair => pair.Value),
-        }));
+    static string GetHash(ObjectLog log)
+    {
+        var comparedFields = log.log.Where(pair => !volatileFields.Contains(pair.Key)).ToDictionary(pair => pair.Key, pair => pair.Value);
+        return GetMD5Hash(ToDataBucket(new() { log = comparedFields }));
+    }
 
     public static string GetMD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 
     /// <summary>Computers don't report the type of their connection, so any network counts as Wi-Fi.</summary>
     public static string GetConnectionType() => Network.IsAvailable() ? "wifi" : "offline";
 
-    static string DeviceInfo() => string.Create(CultureInfo.InvariantCulture,
-        $"{RuntimeInformation.OSDescription},computer,{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20},{RuntimeInformation.ProcessArchitecture},{Environment.ProcessorCount},0");
+    static string DeviceInfo()
+    {
+        var megabytes = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20;
+        var processor = $"{RuntimeInformation.ProcessArchitecture},{Environment.ProcessorCount}";
+        return $"{RuntimeInformation.OSDescription},computer,{megabytes},{processor},0";
+    }
 
     // Ad reports. This build neither stores nor sends them.
 

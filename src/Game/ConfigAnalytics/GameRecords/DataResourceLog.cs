@@ -5,10 +5,13 @@ public sealed class DataResourceLog
     public int amount;
 
     /// <summary>Returns null if there are none, so that the record omits the field.</summary>
-    public static DataResourceLog[]? From(DataResource[]? resources) => resources is not { Length: > 0 } ? null :
-        [.. resources.Select(r => new DataResourceLog
+    public static DataResourceLog[]? From(DataResource[]? resources)
+    {
+        if (resources is not { Length: > 0 }) return null;
+        return Array.ConvertAll(resources, static resource => new DataResourceLog
         {
-            name = DB_SpriteResourceSO.Instance.GetNameResource(r.dataTypeResource),
-            amount = r.amount,
-        })];
+            name = DB_SpriteResourceSO.Instance.GetNameResource(resource.dataTypeResource),
+            amount = resource.amount,
+        });
+    }
 }

@@ -6,7 +6,7 @@ using master;
 
 /// <summary>
 /// Reports of the merge game. Level events go to analytics, named by event and level; every report also becomes a record for a
-/// backend that this build doesn't have.
+/// backend that this build doesn't have. The queue that would upload these records isn't used either.
 /// </summary>
 public static class LogEventHub
 {
@@ -18,6 +18,7 @@ public static class LogEventHub
         IncludeFields = true,
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault,
     };
+
     static readonly JsonSerializerOptions indented = new(jsonSetting) { WriteIndented = true };
 
     static DataLogEvent? cacheLogEvent;
@@ -106,8 +107,6 @@ public static class LogEventHub
         logEvent(record);
     }
 
-    // Queues records and uploads them to the backend, which this build doesn't have: nothing in the game calls this.
-
     /// <summary>Uploads the records that an earlier run left in the queue.</summary>
     public static void LogOnStart()
     {
@@ -132,11 +131,16 @@ public static class LogEventHub
             saveCache();
             return;
         }
+
         lastTimeLog = Time.Now;
         var sent = CloneDeep(cacheLogEvent)!;
         clearCacheLog();
-        API_PostLogEvent.Instance.Request(reply => { if (reply == null) addCacheLog([.. sent.events]); }, ToText(sent), token,
-            ResponseTimeout);
+        API_PostLogEvent.Instance.Request(RequeueOnFailure, ToText(sent), token, ResponseTimeout);
+
+        void RequeueOnFailure(DataLogEventReceive? reply)
+        {
+            if (reply == null) addCacheLog([.. sent.events]);
+        }
     }
 
     public static void clearCacheLog()

@@ -1,10 +1,10 @@
-/// <summary>Parameters of a record. Null and 0 are left out of its JSON.</summary>
+/// <summary>
+/// Parameters of a record. Null and 0 are left out of its JSON. Arrays of numbers have one slot for each stage of a level.
+/// </summary>
 public sealed class LogEventParameters
 {
     public int mode = -1, stage = -1;
     public int consecutive_wins = -1, consecutive_lose = -1;
-
-    // One slot for each stage of a level
     public int[]? move_total, move_remain, durations_play, total_durations, require_times, bonus_time;
     public string? lose_by;
     public string? where;
@@ -110,16 +110,19 @@ public sealed class LogEventParameters
     }
 
     public void SetDataHearts(int hearts) => this.hearts = hearts;
+
     public void SetDataPiggyBank(int coin_in_piggy_bank, int coin_total_piggy_bank)
     {
         this.coin_in_piggy_bank = coin_in_piggy_bank;
         this.coin_total_piggy_bank = coin_total_piggy_bank;
     }
+
     public void SetDataResources(DataResource[]? source, DataResource[]? sink)
     {
         this.source = getDataResourceLog(source);
         this.sink = getDataResourceLog(sink);
     }
+
     public void SetDataDay(int day) => this.day = day;
 
     void SetMoves()

@@ -17,7 +17,7 @@ public sealed class ObjectLogEvent
     /// <summary>The player's group in the A/B test.</summary>
     public string? config_type_test;
 
-    /// <summary>The parameters as JSON, and as an object.</summary>
+    /// <summary>The parameters as JSON.</summary>
     public string? event_parameters;
     public LogEventParameters? logEventParameters;
 
@@ -34,10 +34,8 @@ public sealed class ObjectLogEvent
 
     void setLogConfig()
     {
-        if (!string.IsNullOrEmpty(LogEventHub.configNameTest))
-        {
-            config_name_test = LogEventHub.configNameTest;
-            config_type_test = LogEventHub.configTypeParam;
-        }
+        if (string.IsNullOrEmpty(LogEventHub.configNameTest)) return;
+        config_name_test = LogEventHub.configNameTest;
+        config_type_test = LogEventHub.configTypeParam;
     }
 }

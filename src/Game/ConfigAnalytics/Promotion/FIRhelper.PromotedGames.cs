@@ -48,12 +48,14 @@ public sealed partial class FIRhelper
         var start = Prefs.GetInt(KeyListStart);
         if (start < 0 || start >= games.Count) start = 0;
         Log.Info("mysdk: fir getListGamePromo idxproed=" + start);
-        List<PromoGameOb> selected = [], clicked = [];
+        var selected = new List<PromoGameOb>();
+        var clicked = new List<PromoGameOb>();
         var visited = 0;
         for (; visited < games.Count && selected.Count < num; visited++)
         {
             var game = games[(start + visited) % games.Count];
-            (buttonRotation.IsClicked(game) ? clicked : selected).Add(game);
+            if (buttonRotation.IsClicked(game)) clicked.Add(game);
+            else selected.Add(game);
         }
         if (games.Count > 0) Prefs.SetInt(KeyListStart, (start + visited) % games.Count);
         selected.AddRange(clicked.Take(num - selected.Count));

@@ -31,8 +31,11 @@ public sealed partial class FIRhelper
         {
             gamePromoCurr = null;
             Prefs.SetInt(KeyVersion, version);
-            foreach (var key in new[] { KeyGames, buttonRotation.KeyNext, nativeRotation.KeyNext }) Prefs.SetString(key, "");
+            buttonRotation.Next = "";
+            nativeRotation.Next = "";
+            Prefs.SetString(KeyGames, "");
         }
+
         if (!settings.TryGetValue("games", out var list)) return;
         var games = Remote.List(list, "games").Select(game => getGameObFromData(Remote.Object(game, "a game"))).ToList();
         var stored = StoredGames() ?? [];
@@ -80,8 +83,8 @@ public sealed partial class FIRhelper
         if (Prefs.GetString(KeyGames) is not { Length: >= MinListLength } text) return null;
         try
         {
-            return [.. Remote.List(Remote.Object(JsonDecoder.DecodeText(text), KeyGames).GetValueOrDefault("games"), KeyGames)
-                .Select(game => getGameObFromData(Remote.Object(game, "a game")))];
+            var games = Remote.Object(JsonDecoder.DecodeText(text), KeyGames).GetValueOrDefault("games");
+            return Remote.List(games, KeyGames).ConvertAll(game => getGameObFromData(Remote.Object(game, "a game")));
         }
         catch (FormatException e)
         {
@@ -126,8 +129,10 @@ public sealed partial class FIRhelper
         if (buttonRotation.Clicks == "") return;
         var now = GameHelper.CurrentTimeMilisReal();
         var clicks = buttonRotation.Clicks.Split(';').Select(entry => entry.Split(',')).Where(entry => entry.Length == 2).ToList();
-        var recent = clicks.Where(entry => !long.TryParse(entry[1], CultureInfo.InvariantCulture, out var time)
-            || now - time <= ClickLifetime).ToList();
+        var recent = clicks.FindAll(entry => !IsExpired(entry[1]));
         if (recent.Count < clicks.Count) buttonRotation.Clicks = string.Join(';', recent.Select(entry => string.Join(',', entry)));
+
+        bool IsExpired(string time) =>
+            long.TryParse(time, CultureInfo.InvariantCulture, out var clicked) && now - clicked > ClickLifetime;
     }
 }

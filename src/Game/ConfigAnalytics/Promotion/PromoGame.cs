@@ -9,8 +9,8 @@ public sealed class PromoGame : Component
     const float ImageTime = 0.3f, LastImageTime = 3.5f;
     const int ImageSize = 100;
 
-    public Button uiBt = null!;
-    public Image uiImg = null!;
+    public required Button uiBt;
+    public required Image uiImg;
 
     /// <summary>Shown while the first image loads.</summary>
     public Sprite? spDefault;

@@ -7,8 +7,6 @@ sealed class PromoRotation(string keyClicks, string keyNext)
 {
     const int MinIdLength = 5;
 
-    public string KeyNext => keyNext;
-
     /// <summary>Entries "store id,milliseconds", joined by ';'.</summary>
     public string Clicks { get => Prefs.GetString(keyClicks); set => Prefs.SetString(keyClicks, value); }
 

@@ -19,11 +19,8 @@ public sealed partial class FIRhelper
                 _ => null,
             };
             if (match is not { } target) continue;
-            foreach (var (kind, id) in Remote.Object(value,
-                name))
-            {
+            foreach (var (kind, id) in Remote.Object(value, name))
                 SetDefaultId(target.Network.OrNull(), target.Code, kind, Remote.Text(id));
-            }
             changed = true;
         }
         return changed;
@@ -48,11 +45,12 @@ public sealed partial class FIRhelper
             foreach (var (name, settings) in Remote.Object(value, kind))
             {
                 var placement = Remote.Object(settings, name);
-                lastIds = placement.TryGetValue("list", out var list)
-                    ? Remote.Text(list)
-                    : throw new FormatException(name + " has no list of ids");
-                entries.Add($"{name},{(placement.TryGetValue("idx_high_priority", out var priority) ? Remote.Int(priority) : -1)},{lastIds}");
+                if (!placement.TryGetValue("list", out var list)) throw new FormatException(name + " has no list of ids");
+                lastIds = Remote.Text(list);
+                var priority = placement.TryGetValue("idx_high_priority", out var index) ? Remote.Int(index) : -1;
+                entries.Add($"{name},{priority},{lastIds}");
             }
+
             var placements = string.Join('#', entries);
             if (kind == LowFloorIds) SetLowFloorIds(placements);
             else if (kind == "cf_immersive") SetBoardIds(lastIds);

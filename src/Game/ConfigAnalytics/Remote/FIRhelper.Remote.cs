@@ -85,7 +85,8 @@ public sealed partial class FIRhelper
             // The list comes from outside, and must not overwrite balances or other player data.
             if (!key.StartsWith("cf_", StringComparison.Ordinal) && !tuningKeys.Contains(key))
                 Log.Warn("mysdk: fir unknown setting: " + key);
-            else if (Remote.Has(key, out var value)) Prefs.SetString(key, value);
+            else if (Remote.Has(key, out var value))
+                Prefs.SetString(key, value);
         }
     }
 }

@@ -6,13 +6,14 @@ namespace duzero.sdk;
 public sealed partial class FIRhelper
 {
     const int Optional = 1, MinIdLength = 4, MinLinkLength = 11;
+
+    /// <summary>Minutes until an optional update is offered again.</summary>
     const int OfferInterval = 1800;
 
     void parserUpdateGame()
     {
         if (!Remote.Has("cf_game_update_android", out _)) return;
         var settings = Remote.Members("cf_game_update_android");
-        string ReadText(string key, string fallback = "") => settings.TryGetValue(key, out var value) ? Remote.Text(value) : fallback;
         var status = Remote.Int(settings.GetValueOrDefault("status"));
         var version = Remote.Int(settings.GetValueOrDefault("version"));
         Prefs.SetInt("update_ver", version);
@@ -23,6 +24,8 @@ public sealed partial class FIRhelper
         Prefs.SetString("update_title", ReadText("title"));
         Prefs.SetString("update_des", ReadText("des"));
         checkUpdate();
+
+        string ReadText(string key, string fallback = "") => settings.TryGetValue(key, out var value) ? Remote.Text(value) : fallback;
     }
 
     /// <summary>Offers a newer version: an optional one once in a while, any other at every start.</summary>
@@ -32,13 +35,14 @@ public sealed partial class FIRhelper
         var status = Prefs.GetInt("update_status");
         var game = Prefs.GetString("update_gameid", AppConfig.appid);
         var link = Prefs.GetString("update_link");
+
         if (DaysSinceInstall() < Prefs.GetInt("update_day_cf") || version <= AppConfig.verapp || status == 0) return;
         var minutes = (int)(GameHelper.CurrentTimeMilisReal() / MGTime.Minute);
         var wasOffered = Prefs.GetInt("update_ver_show") >= AppConfig.verapp;
         if (status == Optional && wasOffered && minutes - Prefs.GetInt("update_memtime_show") <= OfferInterval) return;
         if (game.Length < MinIdLength && link.Length < MinLinkLength) return;
-        SDKManager.Instance?.showUpdate(version, status, game, link, Prefs.GetString("update_title"),
-            Prefs.GetString("update_des"));
+
+        SDKManager.Instance?.showUpdate(version, status, game, link, Prefs.GetString("update_title"), Prefs.GetString("update_des"));
         if (status != Optional) return;
         Prefs.SetInt("update_status", 0);
         Prefs.SetInt("update_ver_show", AppConfig.verapp);
@@ -62,6 +66,7 @@ public sealed partial class FIRhelper
         var storedId = Prefs.GetInt("my_more_game_id_mem");
         Log.Info($"mysdk: fir parserMoregame idcf={id}, idmem={storedId}");
         if (storedId >= id) return;
+
         var manager = SDKManager.Instance!;
         if (settings.TryGetValue("btMore", out var button)) Prefs.SetString(PrefKeys.MoreGamesButton, Remote.Text(button));
         if (settings.TryGetValue("games", out var games))
