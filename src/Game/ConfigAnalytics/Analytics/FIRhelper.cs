@@ -16,7 +16,7 @@ public sealed partial class FIRhelper : SceneSingleton<FIRhelper>
     /// <summary>When this component was created, in milliseconds.</summary>
     long t4tLoadrm;
 
-    /// <summary>When it requested the remote settings, in milliseconds.</summary>
+    /// <summary>When this component requested the remote settings, in milliseconds.</summary>
     long tStartFetch;
 
     static FIRhelper()
