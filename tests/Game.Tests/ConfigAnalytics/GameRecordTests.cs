@@ -47,7 +47,9 @@ public sealed class GameRecordTests : IDisposable
         host.Run(3.4f);
         TrackingController.OnPauseGame();
         host.Run(2);
-        Assert.Equal([5, 3], [TrackingController.GetTotalDuration()![0], TrackingController.GetDurationsPlay()![0]]);
+        Assert.Equal(5, TrackingController.GetTotalDuration()![0]);
+        Assert.Equal(3, TrackingController.GetDurationsPlay()![0]);
+
         TrackingController.OnBackToMenu();
         TrackingController.LogMove();
         host.Run(2);
@@ -58,7 +60,6 @@ public sealed class GameRecordTests : IDisposable
     public void Events_wait_for_an_access_token_and_are_sent_together()
     {
         new SceneObject("services").Add<ApiManager>();
-        static int PendingCount() => Prefs.GetString("log_event.tmp").Split("event_name").Length - 1;
         for (var i = 0; i < 10; i++)
             LogEventHub.addCacheLog(new ObjectLogEvent { event_name = "n" + i, logEventParameters = new() { count_ads = i } });
         LogEventHub.logEvent();
@@ -69,6 +70,7 @@ public sealed class GameRecordTests : IDisposable
         LogEventHub.logEvent();
         Assert.Equal(0, PendingCount());
         TestServer.Run(host, () => PendingCount() == 10);
+
         Network.IsAvailable = () => true;
         host.Run(30);
         LogEventHub.logEvent();
@@ -78,6 +80,8 @@ public sealed class GameRecordTests : IDisposable
         TestServer.Run(host, () => DataFolder.ReadText("simulator.log")?.Contains("event-log") ?? false);
         host.Run(1);
         Assert.Equal(0, PendingCount());
+
+        static int PendingCount() => Prefs.GetString("log_event.tmp").Split("event_name").Length - 1;
     }
 
     [Fact]
@@ -87,13 +91,13 @@ public sealed class GameRecordTests : IDisposable
         var player = new DataUser();
         player.GenerateBaseInfor();
         var replies = new List<bool>();
-        void RequestToken(int number) =>
-            API_GetAccessToken.Instance.Request(reply => replies.Add(reply is { success: true } && number == 1), player, 5);
-        RequestToken(1);
-        RequestToken(2);
+        RequestToken();
+        API_GetAccessToken.Instance.Request(_ => Assert.Fail("the second request must be ignored"), player, 5);
         TestServer.Run(host, () => replies.Count > 0);
-        RequestToken(1);
+        RequestToken();
         TestServer.Run(host, () => replies.Count > 1);
         Assert.Equal([true, true], replies);
+
+        void RequestToken() => API_GetAccessToken.Instance.Request(reply => replies.Add(reply is { success: true }), player, 5);
     }
 }

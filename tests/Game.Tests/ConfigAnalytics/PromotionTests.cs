@@ -11,7 +11,12 @@ public sealed class PromotionTests : IDisposable
     public PromotionTests()
     {
         Simulation.Install();
-        var games = "ABCDE".Select(name => $$"""{"name":"{{name}}","pkg":"game.{{name}}","appid":"","icon":"{{name}}.png","link":"","ad_h":"{{(name == 'A' ? "" : "wide")}}","des":"\"quoted\""}""");
+        var games = "ABCDE".Select(static name => $$"""
+            {
+              "name": "{{name}}", "pkg": "game.{{name}}", "appid": "", "icon": "{{name}}.png", "link": "",
+              "ad_h": "{{(name == 'A' ? "" : "wide")}}", "des": "\"quoted\""
+            }
+            """);
         Prefs.SetString("cf_game_promo", $$"""{"games":[{{string.Join(',', games)}}]}""");
         promotion = new SceneObject("FIRhelper").Add<FIRhelper>();
     }
@@ -23,24 +28,26 @@ public sealed class PromotionTests : IDisposable
     [Fact]
     public void Promoted_games_take_turns_and_a_tapped_one_is_hidden_for_a_day()
     {
-        string Next() => promotion.nextGamePromo()?.name ?? "-";
-        Assert.Equal("ABCDEA", string.Concat(Enumerable.Range(0, 6).Select(_ => Next())));
+        Assert.Equal("ABCDEA", NextSix());
         promotion.onClickPromoGame(promotion.getGamePromo());
-        Assert.DoesNotContain("A", string.Concat(Enumerable.Range(0, 6).Select(_ => Next())));
-        foreach (var _ in "BCDE") promotion.onClickPromoGame(promotion.getGamePromo());
-        Assert.Equal("-", Next());
+        Assert.DoesNotContain("A", NextSix());
+        for (var taps = 0; taps < 4; taps++) promotion.onClickPromoGame(promotion.getGamePromo());
+        Assert.Null(promotion.nextGamePromo());
 
         host.SkipTime(TimeSpan.FromHours(25));
         promotion.Owner.Destroy();
         host.Step();
         Assert.NotNull(new SceneObject("FIRhelper").Add<FIRhelper>().getGamePromo());
+
+        string NextSix() => string.Concat(Enumerable.Range(0, 6).Select(_ => promotion.nextGamePromo()!.name));
     }
 
     [Fact]
     public void A_list_pages_through_the_games_with_tapped_ones_last()
     {
-        Assert.Equal(["AB", "CD", "EA"],
-            [Names(promotion.getListGamePromo(2)), Names(promotion.getListGamePromo(2)), Names(promotion.getListGamePromo(2))]);
+        Assert.Equal("AB", Names(promotion.getListGamePromo(2)));
+        Assert.Equal("CD", Names(promotion.getListGamePromo(2)));
+        Assert.Equal("EA", Names(promotion.getListGamePromo(2)));
         Prefs.SetInt("mem_idx_promo_ed", 0);
         promotion.onClickPromoGame(promotion.getListGamePromo(1)![0]);
         Prefs.SetInt("mem_idx_promo_ed", 0);

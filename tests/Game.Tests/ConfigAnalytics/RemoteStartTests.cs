@@ -34,8 +34,16 @@ public sealed class RemoteStartTests : IDisposable
         Assert.Equal((3, 300, 4), Start("{}"));
         Assert.Equal((3, 300, 4), Start(Offline));
         Assert.Equal((5, 300, 4), Start("""{ "remote": { "values": { "time_splash_scr": 5 } } }"""));
-        Assert.Equal((5, 60, 4),
-            Start("""{ "remote": { "values": { "time_splash_scr": null, "ads_region_android": { /* as for newcomers */ "default": { "fullTimeStart": 60 } } } } }"""));
+        Assert.Equal((5, 60, 4), Start("""
+            {
+              "remote": {
+                "values": {
+                  "time_splash_scr": null,
+                  "ads_region_android": { /* as for newcomers */ "default": { "fullTimeStart": 60 } }
+                }
+              }
+            }
+            """));
         Assert.Equal((5, 60, 4), Start("""{ "remote": { "answer": "Failure" } }"""));
     }
 
@@ -56,8 +64,6 @@ public sealed class RemoteStartTests : IDisposable
     public void A_promoted_game_shows_its_images_can_be_tapped_and_is_later_replaced_by_another()
     {
         using var host = new HeadlessHost(Simulation.Setup, folder);
-        SceneObject? Button() => Scenes.FindObject("PromotedGame/Button");
-        string? GameName() => Button()?.Get<PromoGame>().gameOb?.name;
         host.Run(3);
         TestServer.Run(host, () => FIRhelper.Instance!.getGameHasIcon() != null);
         Leave();
@@ -79,6 +85,9 @@ public sealed class RemoteStartTests : IDisposable
         TestServer.Run(host, () => Directory.GetFiles(DownLoadUtil.pathCache()).Length >= 5);
         Leave();
         TestServer.Run(host, () => GameName() is not (null or "Snail Grand Prix"));
+
+        static SceneObject? Button() => Scenes.FindObject("PromotedGame/Button");
+        static string? GameName() => Button()?.Get<PromoGame>().gameOb?.name;
 
         // Leaves the home tab and returns to it, as after a game.
         void Leave()

@@ -100,21 +100,20 @@ public sealed class RemoteValueTests : IDisposable
     public void A_single_setting_is_stored_in_its_preference(string key, string value, string preference, object stored)
     {
         Receive((key, value));
-        Assert.Equal(stored,
-            stored switch
-            {
-                int => Prefs.GetInt(preference, -1),
-                float => Prefs.GetFloat(preference, -1),
-                _ => Prefs.GetString(preference)
-            });
+        object actual = stored switch
+        {
+            int => Prefs.GetInt(preference, -1),
+            float => Prefs.GetFloat(preference, -1),
+            _ => Prefs.GetString(preference),
+        };
+        Assert.Equal(stored, actual);
     }
 
     [Fact]
     public void Some_settings_take_effect_at_once()
     {
         Receive(("cf_per_post_adva", "70"), ("cf_threshold_troas", "55"), ("cf_use_native_cl", "0"), ("cf_ntcl_closeclick", "1"),
-            ("cf_logic_skip", "1"),
-            ("cf_count_show_aodiomob", "7"), ("flag_log_4check_err", "101"), ("cf_post_ad_ntfull2", "50"));
+            ("cf_logic_skip", "1"), ("cf_count_show_aodiomob", "7"), ("flag_log_4check_err", "101"), ("cf_post_ad_ntfull2", "50"));
         var ads = AdsHelper.Instance!;
         Assert.Equal(70, FIRhelper.perPostAdVa);
         Assert.Equal(0.0055f, FIRhelper.ValueDailyAdRevenew);
@@ -156,8 +155,9 @@ public sealed class RemoteValueTests : IDisposable
         Assert.Equal(7, Profile.fullTotalOfday);
         Assert.Equal("facebook ads", SDKManager.Instance!.mediaSource);
         Assert.Equal("fb_summer_2", Prefs.GetString("mem_af_media_campain"));
-        Assert.Contains(FIRhelper.listWaitLog.Select(e => e.eventName).Concat(DataFolder.ReadText("simulator.log")!.Split('"')),
-            name => name == "af_source_facebook_ads");
+        // The event is still queued, or it has already been sent.
+        var queued = FIRhelper.listWaitLog.Select(static entry => entry.eventName);
+        Assert.Contains("af_source_facebook_ads", queued.Concat(DataFolder.ReadText("simulator.log")!.Split('"')));
     }
 
     [Fact]
@@ -185,22 +185,26 @@ public sealed class RemoteValueTests : IDisposable
     public void An_invalid_value_stops_the_import_but_earlier_values_still_apply(string key, string value, bool isLater)
     {
         var errors = new List<string>();
-        void OnLogWritten(string level, string text) { if (level == "error") errors.Add(text); }
         Log.Written += OnLogWritten;
         Receive((key, value), ("cf_count_open_checkcon", "4"), ("cf_adaudio_deltatime", "70"));
         Log.Written -= OnLogWritten;
         Assert.StartsWith("mysdk: fir ex=", Assert.Single(errors));
-        Assert.Equal((isLater ? 4 : 10, 90), (Prefs.GetInt("cf_count_open_checkcon", 10), Prefs.GetInt("cf_adaudio_deltatime", 90)));
+        Assert.Equal(isLater ? 4 : 10, Prefs.GetInt("cf_count_open_checkcon", 10));
+        Assert.Equal(90, Prefs.GetInt("cf_adaudio_deltatime", 90));
+
+        void OnLogWritten(string level, string text)
+        {
+            if (level == "error") errors.Add(text);
+        }
     }
 
     [Fact]
     public void Keys_of_other_data_and_huge_texts_are_ignored()
     {
         Prefs.SetInt("heart", 5);
-        Receive(("cf_log_ab_test_key",
-            """["heart","star_value","ABtestLevel","checkShowMinigames","cf_pack_show_menu","bonus_time_sys"]"""),
-            ("heart", "99999"), ("star_value", "99999"), ("ABtestLevel", "2"), ("checkShowMinigames", "1101"), ("cf_pack_show_menu", "2"),
-            ("bonus_time_sys", "x"),
+        const string testKeys = """["heart","star_value","ABtestLevel","checkShowMinigames","cf_pack_show_menu","bonus_time_sys"]""";
+        Receive(("cf_log_ab_test_key", testKeys), ("heart", "99999"), ("star_value", "99999"), ("ABtestLevel", "2"),
+            ("checkShowMinigames", "1101"), ("cf_pack_show_menu", "2"), ("bonus_time_sys", "x"),
             ("cf_ads_placement", new string('x', 10_000_000)), ("cf_url_mylog", "file:///etc"), ("cf_time_reward", "60"));
         Assert.Equal(0, PlayerPrefsUtil.StarValue);
         Assert.Equal(2, PlayerPrefsUtil.ABtestLevel);
@@ -216,6 +220,16 @@ public sealed class RemoteValueTests : IDisposable
     [Fact]
     public void Only_a_newer_update_is_offered_and_an_optional_one_only_once_a_day()
     {
+        const int off = 0, optional = 1, required = 2;
+        Assert.False(IsOffered(17, required));
+        Assert.False(IsOffered(18, off));
+        Assert.True(IsOffered(18, optional));
+        Assert.False(IsOffered(18, optional));
+        Assert.True(IsOffered(18, required));
+        Assert.True(IsOffered(18, required));
+        host.SkipTime(TimeSpan.FromMinutes(1801));
+        Assert.True(IsOffered(18, optional));
+
         static bool IsOffered(int version, int status)
         {
             Receive(("cf_game_update_android", $$"""{"status":{{status}},"version":{{version}}}"""));
@@ -223,10 +237,6 @@ public sealed class RemoteValueTests : IDisposable
             SDKManager.Instance!.updateGameController?.onclickClose();
             return offer != null;
         }
-        Assert.Equal([false, false, true, false, true, true],
-            [IsOffered(17, 2), IsOffered(18, 0), IsOffered(18, 1), IsOffered(18, 1), IsOffered(18, 2), IsOffered(18, 2)]);
-        host.SkipTime(TimeSpan.FromMinutes(1801));
-        Assert.True(IsOffered(18, 1));
     }
 
     sealed class Values : Dictionary<string, string>, IRemoteConfig

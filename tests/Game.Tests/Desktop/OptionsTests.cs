@@ -6,8 +6,11 @@ public sealed class OptionsTests
     public void Options_are_read()
     {
         var options = Options.Parse(["--open", "demo", "--size", "720x1280", "--fast", "--screenshot", "a.png", "--after", "1.5"]);
-        Assert.Equal(("demo", (720, 1280), true, "a.png", 1.5),
-            (options.Open, options.Size!.Value, options.IsFast, options.Screenshot, options.After));
+        Assert.Equal("demo", options.Open);
+        Assert.Equal((720, 1280), options.Size);
+        Assert.True(options.IsFast);
+        Assert.Equal("a.png", options.Screenshot);
+        Assert.Equal(1.5, options.After);
         Assert.EndsWith("Pimbrel", Options.Parse([]).Data);
         Assert.EndsWith("mine", Options.Parse(["--data", "mine" + Path.DirectorySeparatorChar]).Data);
     }

@@ -48,13 +48,13 @@ public sealed class PhoneTests
     {
         using var host = new HeadlessHost();
         var phone = Simulation.Install();
-        string Country() => phone.Script.Section<DeviceScript>("phone").Country;
-
         DataFolder.WriteText("simulator.json", """{ "phone": { "country": "vn" } }""");
         Assert.Equal("vn", Country());
         DataFolder.WriteText("simulator.json", broken);
         File.SetLastWriteTimeUtc(DataFolder.PathOf("simulator.json"), DateTime.UtcNow.AddMinutes(1));
         Assert.Equal(new DeviceScript().Country, Country());
+
+        string Country() => phone.Script.Section<DeviceScript>("phone").Country;
     }
 
     [Fact]
@@ -70,12 +70,13 @@ public sealed class PhoneTests
         MainLoop.SetFocused(true);
         host.Step();
         Assert.False(game.HasFocus);
-        foreach (var isLast in (bool[])[false, true])
-        {
-            host.Tap("PhoneSheet/Sheet/Later");
-            host.Run(1);
-            Assert.Equal(isLast, game.HasFocus);
-        }
+
+        host.Tap("PhoneSheet/Sheet/Later");
+        host.Run(1);
+        Assert.False(game.HasFocus);
+        host.Tap("PhoneSheet/Sheet/Later");
+        host.Run(1);
+        Assert.True(game.HasFocus);
     }
 
     sealed class Listener : Component
