@@ -16,8 +16,10 @@ public sealed partial class InappHelper : SceneSingleton<InappHelper>
 
     static InappHelper() => Statics.OnReset(static () =>
     {
-        OnProductsFetchedCB = OnPurchasesFetchedCB = null;
-        SubCallback = FakeSubDailyCallback = null;
+        OnProductsFetchedCB = null;
+        OnPurchasesFetchedCB = null;
+        SubCallback = null;
+        FakeSubDailyCallback = null;
     });
 
     /// <summary>Raised when the products have been fetched: 1, or 0 on failure.</summary>
@@ -148,7 +150,8 @@ public sealed partial class InappHelper : SceneSingleton<InappHelper>
         foreach (var product in products)
         {
             Log.Info($"mysdk: IAP Fetched sku={product.Id} price={product.Price}");
-            LogEventHub.CurrencyCode = CurrencyCode = product.Currency;
+            CurrencyCode = product.Currency;
+            LogEventHub.CurrencyCode = product.Currency;
             if (listCurr.listWithSku.GetValueOrDefault(product.Id) is { memPrice: 1 }) Prefs.SetString(product.Id, product.Price);
         }
         OnProductsFetchedCB?.Invoke(1);

@@ -35,7 +35,6 @@ public static class TrackingController
     /// <summary>Resets all measurements once a level has loaded.</summary>
     public static void OnStartGame(int numOfStageLevel)
     {
-        int[] NewCounters() => new int[numOfStageLevel];
         durationsPlays = NewCounters();
         totalDurations = NewCounters();
         requireTimes = NewCounters();
@@ -43,7 +42,10 @@ public static class TrackingController
         moveRemains = NewCounters();
         bonus_time = NewCounters();
         moveCounts = NewCounters();
-        isCounttime = isPauseGame = false;
+        isCounttime = false;
+        isPauseGame = false;
+
+        int[] NewCounters() => new int[numOfStageLevel];
     }
 
     public static void SetRequireStageLevel(int requireTime, int totalMove)

@@ -73,7 +73,7 @@ public sealed partial class FIRhelper
         var matching = games.FindAll(game => (orient == MyAdNativeOrient.Vertical ? game.imgV : game.imgH) != "");
         var unclicked = matching.FindAll(game => !nativeRotation.IsClicked(game));
         gameNtPromoCurr = unclicked.Find(nativeRotation.IsNext) ?? unclicked.FirstOrDefault() ?? matching.FirstOrDefault();
-        if (unclicked.Count == 0) nativeRotation.Clicks = nativeRotation.Next = "";
+        if (unclicked.Count == 0) nativeRotation.Reset();
         if (gameNtPromoCurr != null) nativeRotation.Next = games[(games.IndexOf(gameNtPromoCurr) + 1) % games.Count].pkg;
         return gameNtPromoCurr;
     }

@@ -16,6 +16,13 @@ sealed class PromoRotation(string keyClicks, string keyNext)
     public void Click(PromoGameOb game) =>
         Clicks += string.Create(CultureInfo.InvariantCulture, $";{game.pkg},{GameHelper.CurrentTimeMilisReal()}");
 
+    /// <summary>Starts over with all games, as if none had been tapped.</summary>
+    public void Reset()
+    {
+        Clicks = "";
+        Next = "";
+    }
+
     public bool IsClicked(PromoGameOb game) => (';' + Clicks).Contains($";{game.pkg},", StringComparison.Ordinal);
 
     /// <summary>Returns true if this game comes next, or if no game was chosen.</summary>

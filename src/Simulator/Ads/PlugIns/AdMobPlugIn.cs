@@ -16,7 +16,7 @@ sealed class AdMobPlugIn : PlacementPlugIn
         RegisterSideAds();
     }
 
-    // These settings make ads hard to close, or easy to tap by mistake. The simulator ignores them.
+    /// <summary>Accepts settings that make ads hard to close, or easy to tap by mistake, and ignores them.</summary>
     void RegisterSettings()
     {
         On("setCfNtFull", (int _, int _, int _, int _, int _, bool _) => { });
