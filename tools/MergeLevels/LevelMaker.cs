@@ -8,7 +8,10 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
 
     /// <summary>Main goal for each load: a fruit size (from 1) and an amount.</summary>
     public static readonly (int Size, int Amount)[] GoalsByLoad =
-        [(4, 1), (4, 2), (5, 1), (4, 3), (5, 2), (6, 1), (5, 3), (6, 2), (5, 5), (7, 1), (6, 3), (6, 4), (7, 2), (8, 1), (7, 3), (8, 2)];
+    [
+        (4, 1), (4, 2), (5, 1), (4, 3), (5, 2), (6, 1), (5, 3), (6, 2),
+        (5, 5), (7, 1), (6, 3), (6, 4), (7, 2), (8, 1), (7, 3), (8, 2),
+    ];
 
     readonly Random random = new(plan.Level * 977 + plan.Random.Next());
     readonly LevelData data = new() { level = plan.Level };
@@ -16,7 +19,12 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     readonly Queue<Vector2> cells = new(plan.Elements.Contains(Element.Water) ? SurfaceCells(plan) : Patterns.Cells(plan.Pattern));
     readonly List<(Vector2 Position, float Radius, int Size)> occupied = [];
 
-    int MaxGoals => plan.HasScore ? 2 : plan.Limit == Limit.Time ? 3 : 4;
+    int MaxGoals => plan switch
+    {
+        { HasScore: true } => 2,
+        { Limit: Limit.Time } => 3,
+        _ => 4,
+    };
 
     /// <summary>Upper limit for objects: below the chain if there is one, otherwise well below the line.</summary>
     float Ceiling => plan.Elements.Contains(Element.Chain) ? ChainHeight - 0.9f : 0.9f;
@@ -32,6 +40,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
         {
             AddFruitGoals(GoalsByLoad[load].Size, GoalsByLoad[load].Amount);
         }
+
         // Objects that don't move are placed first, so that the others can rest on them.
         foreach (var element in plan.Elements.OrderBy(static element => element is Element.Ice or Element.Rock or Element.RoundBox))
             Add(element);
@@ -54,11 +63,19 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     void AddFruitGoals(int size, int amount)
     {
         var variant = size < 6 ? 0 : plan.Level % 3;
-        if (variant == 0) AddGoal(ItemType.Fruit, size, amount);
-        if (variant == 1) AddGoal(ItemType.Fruit, size - 1, 2 * amount);
-        if (variant != 2) return;
-        AddGoal(ItemType.Fruit, size - 1, amount);
-        AddGoal(ItemType.Fruit, size - 2, 2 * amount);
+        switch (variant)
+        {
+            case 0:
+                AddGoal(ItemType.Fruit, size, amount);
+                break;
+            case 1:
+                AddGoal(ItemType.Fruit, size - 1, 2 * amount);
+                break;
+            default:
+                AddGoal(ItemType.Fruit, size - 1, amount);
+                AddGoal(ItemType.Fruit, size - 2, 2 * amount);
+                break;
+        }
     }
 
     void Add(Element element)

@@ -20,21 +20,32 @@ if (numbers.Length < 4)
 {
     // The game keeps its state in statics, so parallel runs need separate processes.
     LevelFiles.WriteOrder();
-    var parts = Enumerable.Range(0, processes)
-        .Select(part => Process.Start(Environment.ProcessPath!,
-        [$"{first}", $"{last}", $"{processes}", $"{part}", .. isMeasuring ? ["measure"] : Array.Empty<string>()])).ToList();
+    var parts = Enumerable.Range(0, processes).Select(StartPart).ToList();
     foreach (var part in parts) part.WaitForExit();
     return parts.Exists(static part => part.ExitCode != 0) ? 1 : 0;
 }
-foreach (var plan in Schedule.All(Seed).Where(plan => plan.Level >= first && plan.Level <= last && plan.Level % processes == numbers[3]))
+
+var plans = Schedule.All(Seed).Where(plan => plan.Level >= first && plan.Level <= last);
+foreach (var plan in plans.Where(plan => plan.Level % processes == numbers[3]))
 {
     var stored = LevelFiles.Read(plan.Level);
     if (stored != null && !isMeasuring) continue;
-    var tuner = new Tuner(plan, Seed);
-    var (data, winRate) = stored != null
-        ? tuner.Retune(stored)
-        : HandmadeLevels.Of(plan.Level) is { } handmade ? (handmade, 1) : tuner.Tune();
+    var (data, winRate) = Make(plan, stored);
     LevelFiles.Write(data);
     Console.WriteLine($"{plan.Level,3}  {string.Join('+', plan.Elements),-22} {plan.Limit,-6} {winRate:0%} (target {plan.WinRate:0%})");
 }
 return 0;
+
+Process StartPart(int part)
+{
+    List<string> arguments = [$"{first}", $"{last}", $"{processes}", $"{part}"];
+    if (isMeasuring) arguments.Add("measure");
+    return Process.Start(Environment.ProcessPath!, arguments);
+}
+
+static (LevelData Data, float WinRate) Make(Plan plan, LevelData? stored)
+{
+    var tuner = new Tuner(plan, Seed);
+    if (stored != null) return tuner.Retune(stored);
+    return HandmadeLevels.Of(plan.Level) is { } handmade ? (handmade, 1) : tuner.Tune();
+}

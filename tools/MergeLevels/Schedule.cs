@@ -5,48 +5,68 @@ static class Schedule
     const int EasyLevelInterval = 5, LevelsWithNewest = 5;
 
     static readonly (int Level, Element Element)[] introductions =
-        [(3, Element.Box), (11, Element.Chain), (18, Element.Ice), (25, Element.Rock), (32, Element.Cup), (40, Element.Bug),
-            (46, Element.RoundBox), (53, Element.TinBox), (60, Element.Water)];
+    [
+        (3, Element.Box), (11, Element.Chain), (18, Element.Ice), (25, Element.Rock), (32, Element.Cup), (40, Element.Bug),
+        (46, Element.RoundBox), (53, Element.TinBox), (60, Element.Water),
+    ];
 
     /// <summary>Returns the plans of all levels in order, avoiding the same elements twice in a row.</summary>
     public static List<Plan> All(int seed)
     {
         List<Plan> plans = [];
         for (var level = 1; level <= LastLevel; level++)
-            plans.Add(Make(level, new Random(unchecked((seed * LastLevel + level) * -1640531535)), plans.LastOrDefault()?.Elements ?? []));
+        {
+            var random = new Random(unchecked((seed * LastLevel + level) * -1640531535));
+            plans.Add(Make(level, random, plans.LastOrDefault()?.Elements ?? []));
+        }
         return plans;
     }
 
     static Plan Make(int level, Random random, Element[] previous)
     {
         var newest = Array.FindLast(introductions, entry => entry.Level <= level);
-        var isNew = newest.Level == level;
-        var isEasy = level % EasyLevelInterval == 0 || isNew || level < FirstLimitedLevel;
+        var isEasy = level % EasyLevelInterval == 0 || newest.Level == level || level < FirstLimitedLevel;
         var limit = isEasy ? Limit.None : (Limit)(1 + (level + level / EasyLevelInterval) % 3);
-        var winRate = level <= LastBeginnerLevel
-            ? 0.99f
-            : isEasy ? MathF.Max(0.85f, 0.98f - 0.0005f * level) : 0.95f - 0.5f * level / LastLevel;
-        var seconds = level switch { < 3 => 15, < FirstLimitedLevel => 20 + 2 * level, < 60 => 45 + 0.5f * level, _ => 72 + 0.1f * level };
-        if (isEasy && level > FirstLimitedLevel) seconds *= 0.7f;
-        var elements = PickElements(level, newest.Element, isNew, random, previous);
+        var elements = PickElements(level, newest, random, previous);
         // A chain leaves no room for a crowded jar.
         if (limit == Limit.Crowd && elements.Contains(Element.Chain)) limit = Limit.Time;
-        return new Plan(level, elements, limit, level >= FirstScoreLevel && !isEasy && random.Next(4) == 0, winRate, seconds,
-            Patterns.All[(level * 5 + level / 11) % Patterns.All.Length], random);
+        var hasScore = level >= FirstScoreLevel && !isEasy && random.Next(4) == 0;
+        var pattern = Patterns.All[(level * 5 + level / 11) % Patterns.All.Length];
+        return new Plan(level, elements, limit, hasScore, WinRateFor(level, isEasy), SecondsFor(level, isEasy), pattern, random);
+    }
+
+    static float WinRateFor(int level, bool isEasy)
+    {
+        if (level <= LastBeginnerLevel) return 0.99f;
+        return isEasy ? MathF.Max(0.85f, 0.98f - 0.0005f * level) : 0.95f - 0.5f * level / LastLevel;
+    }
+
+    static float SecondsFor(int level, bool isEasy)
+    {
+        var seconds = level switch
+        {
+            < 3 => 15,
+            < FirstLimitedLevel => 20 + 2 * level,
+            < 60 => 45 + 0.5f * level,
+            _ => 72 + 0.1f * level,
+        };
+        return isEasy && level > FirstLimitedLevel ? 0.7f * seconds : seconds;
     }
 
     /// <summary>
     /// Picks a level's elements: a new one appears alone, then in every level for a while; after that, known ones are mixed.
     /// </summary>
-    static Element[] PickElements(int level, Element newest, bool isNew, Random random, Element[] previous)
+    static Element[] PickElements(int level, (int Level, Element Element) newest, Random random, Element[] previous)
     {
         var introduced = introductions.Where(entry => entry.Level <= level).Select(static entry => entry.Element).ToList();
-        if (introduced.Count == 0 || isNew) return introduced.Count == 0 ? [] : [newest];
-        var isRecent = level - introductions.Last(entry => entry.Level <= level).Level < LevelsWithNewest;
+        if (introduced.Count == 0) return [];
+        if (newest.Level == level) return [newest.Element];
+
+        var isRecent = level - newest.Level < LevelsWithNewest;
         for (var attempt = 0; ; attempt++)
         {
             Element[] elements = [.. introduced.OrderBy(_ => random.Next()).Take(1 + random.Next(level < 30 ? 2 : 3))];
-            if (isRecent && !elements.Contains(newest)) elements[0] = newest;
+            if (isRecent && !elements.Contains(newest.Element)) elements[0] = newest.Element;
             if (attempt > 20 || !elements.Order().SequenceEqual(previous.Order())) return elements;
         }
     }

@@ -13,22 +13,20 @@ sealed class Tuner(Plan initialPlan, int seed)
     public (LevelData Data, float WinRate) Tune()
     {
         FindLoad();
-        for (; ; load--)
+        while (true)
         {
-            var data = Make(0);
-            var tries = plan.Limit == Limit.Crowd ? [] : Try(data, plan.Limit == Limit.None ? Tries / 4 : Tries);
-            var result = plan.Limit switch
+            var (data, winRate) = MakeWithLimit();
+            if (winRate >= plan.WinRate - 0.12f || (load == 0 && plan.Elements.Length < 2)) return (data, winRate);
+            if (load > 0)
             {
-                Limit.Crowd => FindCrowd(),
-                Limit.None => (data, WinRateOf(tries)),
-                _ => SetLimit(data, tries, plan.Limit),
-            };
-            if (result.Item2 >= plan.WinRate - 0.12f || (load == 0 && plan.Elements.Length < 2)) return result;
-            if (load > 0) continue;
-            // These elements don't work together at any load: drop one and start again.
-            plan = plan with { Elements = plan.Elements[..^1] };
-            FindLoad();
-            load++;
+                load--;
+            }
+            else
+            {
+                // These elements don't work together at any load: drop one and start again.
+                plan = plan with { Elements = plan.Elements[..^1] };
+                FindLoad();
+            }
         }
     }
 
@@ -45,6 +43,17 @@ sealed class Tuner(Plan initialPlan, int seed)
         return SetLimit(data, Try(data, Tries), limit);
     }
 
+    (LevelData Data, float WinRate) MakeWithLimit()
+    {
+        var data = Make(0);
+        return plan.Limit switch
+        {
+            Limit.Crowd => FindCrowd(),
+            Limit.None => (data, WinRateOf(Try(data, Tries / 4))),
+            _ => SetLimit(data, Try(data, Tries), plan.Limit),
+        };
+    }
+
     void FindLoad()
     {
         var lastStep = 0;
@@ -52,7 +61,9 @@ sealed class Tuner(Plan initialPlan, int seed)
         {
             // Judge by one of the faster tries, so that bad luck doesn't make the goal smaller.
             var seconds = Try(Make(0), FewTries).Select(static t => t.IsWon ? t.Seconds : 400).Order().ElementAt(FewTries / 3);
-            var step = seconds > TooLong * plan.Seconds ? -1 : seconds < TooShort * plan.Seconds ? 1 : 0;
+            var step = 0;
+            if (seconds > TooLong * plan.Seconds) step = -1;
+            if (seconds < TooShort * plan.Seconds) step = 1;
             if (step == 0 || step == -lastStep || load + step < 0 || load + step >= LevelMaker.GoalsByLoad.Length) return;
             load += step;
             lastStep = step;
@@ -62,9 +73,9 @@ sealed class Tuner(Plan initialPlan, int seed)
     /// <summary>Sets the limit under which the fraction of these tries that would have won is closest to the plan.</summary>
     (LevelData, float) SetLimit(LevelData data, List<JarTry> tries, Limit limit)
     {
-        List<int> needed = [.. tries.Where(static t => t.IsWon)
-            .Select(t => limit == Limit.Time ? (int)MathF.Ceiling(t.Seconds - JarTry.LastFlightSeconds) : t.NeededDrops)];
+        var needed = tries.FindAll(static t => t.IsWon).ConvertAll(Needed);
         if (needed.Count == 0) return (data, 0);
+
         var chosen = needed.MinBy(value => MathF.Abs(WinRateWithin(value) - plan.WinRate));
         if (limit == Limit.Time)
         {
@@ -77,6 +88,9 @@ sealed class Tuner(Plan initialPlan, int seed)
             data.moveAmount = chosen;
         }
         return (data, WinRateWithin(chosen));
+
+        int Needed(JarTry won) =>
+            limit == Limit.Time ? (int)MathF.Ceiling(won.Seconds - JarTry.LastFlightSeconds) : won.NeededDrops;
 
         float WinRateWithin(int value) => (float)needed.Count(n => n <= value) / tries.Count;
     }
