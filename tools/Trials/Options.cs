@@ -41,7 +41,8 @@ sealed class Options
     public string? Keep => values.GetValueOrDefault("--keep");
 
     public Film? Film => values.TryGetValue("--film", out var folder)
-        ? new Film(folder, Number("--every", 3), Number("--from", 0f), Number("--to", float.MaxValue)) : null;
+        ? new Film(folder, Number("--every", 3), Number("--from", 0f), Number("--to", float.MaxValue))
+        : null;
 
     public IEnumerable<Player> Players => values.TryGetValue("--player", out var name) ? Player.All.Where(p => p.Name == name) : Player.All;
 
@@ -85,8 +86,11 @@ sealed class Options
         return first < 0 || last < 0 ? throw new ArgumentException($"unknown case: {part}") : names[first..(last + 1)];
     }
 
-    T Number<T>(string name, T defaultValue) where T : IParsable<T> =>
-        !values.TryGetValue(name, out var text) ? defaultValue
-        : T.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value
-        : throw new ArgumentException($"{name} needs a number, not {text}");
+    T Number<T>(string name, T defaultValue) where T : IParsable<T>
+    {
+        if (!values.TryGetValue(name, out var text)) return defaultValue;
+        return T.TryParse(text, CultureInfo.InvariantCulture, out var value)
+            ? value
+            : throw new ArgumentException($"{name} needs a number, not {text}");
+    }
 }

@@ -14,9 +14,11 @@ sealed class ClumsyTrials : IGame
         var host = trial.Open(new GameSetup(static () =>
         {
             Simulator.Simulation.Setup.Register();
-            (string, int)[] progress = [("tut_step_x", 9), ("completed_tutorial_buygame_0", 1), ("completed_tutorial_dailygift_0", 1),
-                ("checkUnlockAllMinigames", 1), (PrefKeys.Tickets, 30)];
-            foreach (var (key, value) in progress) Prefs.SetInt(key, value);
+            Prefs.SetInt("tut_step_x", 9);
+            Prefs.SetInt("completed_tutorial_buygame_0", 1);
+            Prefs.SetInt("completed_tutorial_dailygift_0", 1);
+            Prefs.SetInt("checkUnlockAllMinigames", 1);
+            Prefs.SetInt(PrefKeys.Tickets, 30);
         }, Simulator.Simulation.Setup.FirstScene));
         host.RunUntil(static () => HomeUI.Instance is { IsLive: true }, 30);
 

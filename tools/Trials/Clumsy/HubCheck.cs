@@ -7,12 +7,8 @@ static class HubCheck
     public static string? FindFault()
     {
         var hub = PimbrelMain.UIManager.Instance!;
-        if (HubPlayer.IsInGame || hub.loading.Owner.IsActive || PopupRoot.Top != null || hub.claimGift.Owner.IsActive
-            || hub._viewOldChapterScrolView.ActiveSelf
-            || Pimbrel.BuildManager.Instance!.isBuilding || Scenes.Find<Simulator.FullScreenAd>() is { IsLive: true })
-        {
-            return null;
-        }
+        if (IsCovered(hub)) return null;
+
         var tab = hub.mainButtons[hub.currentIDPanel].popup;
         var visible = hub.mainButtons.Where(static b => b.popup.IsActive).Select(static b => b.popup).ToArray();
         if (visible is not [var only] || only != tab || Math.Abs(tab.Rect.AnchoredPosition.X) > 1)
@@ -23,8 +19,13 @@ static class HubCheck
             return $"the time scale is {Time.Scale}, and gravity {Physics.Gravity}";
         if (Camera.Main is not { HalfHeight: HubScene.CameraHalfHeight } camera || camera.Owner.Position != Vector2.Zero)
             return "the camera is displaced";
-        var music = Scenes.FindAll<AudioSource>().Where(static a => a is { IsPlaying: true, Loop: true }).Select(static a => a.Clip?.Name)
-            .ToArray();
+        var music = Scenes.FindAll<AudioSource>().FindAll(static source => source is { IsPlaying: true, Loop: true })
+            .ConvertAll(static source => source.Clip?.Name);
         return SoundManager.Instance.onMusic && music is not ["BGMain"] ? "wrong music: " + string.Join(", ", music) : null;
     }
+
+    static bool IsCovered(PimbrelMain.UIManager hub) =>
+        HubPlayer.IsInGame || hub.loading.Owner.IsActive || PopupRoot.Top != null || hub.claimGift.Owner.IsActive
+            || hub._viewOldChapterScrolView.ActiveSelf || Pimbrel.BuildManager.Instance!.isBuilding
+            || Scenes.Find<Simulator.FullScreenAd>() is { IsLive: true };
 }

@@ -44,18 +44,15 @@ sealed class Angler(Trial trial, HeadlessHost host)
     {
         var direction = Hook.DirectionAt(wait);
         var from = Hook.hookHolder.Position;
-        if (!IsHasty)
-        {
-            foreach (var mine in Scenes.FindAll<SeaMineController>())
-                if (Distance(from, direction, mine.Owner.Position, out _) < MineRadius) return 0;
-        }
+        if (!IsHasty && Scenes.FindAll<SeaMineController>().Exists(IsInTheWay)) return 0;
+
         var worth = 0f;
         foreach (var item in AquariumControler.Instance!.Swimming)
         {
             var position = item.Root.Position;
             var seconds = wait + Vector2.Distance(from, position) / Hook.hookForce;
             position += item.itemVelocity * seconds;
-            if (MathF.Abs(position.X) > 2.6f || Distance(from, direction, position, out _) > 0.25f) continue;
+            if (MathF.Abs(position.X) > 2.6f || Distance(from, direction, position) > 0.25f) continue;
             worth += trial.Player.Name switch
             {
                 "careful" => item.Owner.Tag == "Gift" ? 250 : item.point / (1 + (Hook.isPowerUp ? 0 : 0.15f) * item.massFish),
@@ -64,11 +61,14 @@ sealed class Angler(Trial trial, HeadlessHost host)
             };
         }
         return worth;
+
+        bool IsInTheWay(SeaMineController mine) => Distance(from, direction, mine.Owner.Position) < MineRadius;
     }
 
-    static float Distance(Vector2 from, Vector2 direction, Vector2 to, out float along)
+    /// <summary>Returns how close a line in this direction passes to a point.</summary>
+    static float Distance(Vector2 from, Vector2 direction, Vector2 to)
     {
-        along = Vector2.Dot(to - from, direction);
+        var along = Vector2.Dot(to - from, direction);
         return along < 0 ? float.MaxValue : Vector2.Distance(from + direction * along, to);
     }
 

@@ -25,16 +25,7 @@ sealed class FishingTrials : IGame
         var angler = new Angler(trial, host);
         while (game.gameState == GameState.Fishing)
         {
-            if (trial.Case == Power && game.uiController.uiFishing is { timer: < (int)PowerSecondsLeft } hud
-                && game.minigame.items[0].quantity > 0)
-            {
-                hud.OnBoosterPowerClick();
-            }
-            if (trial.Case == Clock && game.uiController.uiFishing is { timer: < (int)ClockSecondsLeft } late
-                && game.minigame.items[1].quantity > 0)
-            {
-                late.OnBoosterTimeClick();
-            }
+            UseBooster(game, trial.Case);
             angler.Step();
         }
         var swordsman = new Swordsman(trial, host);
@@ -53,5 +44,14 @@ sealed class FishingTrials : IGame
         foreach (var kind in FishingTable.FishKinds)
             trial.AddRate(kind.Picture[5..], swordsman.Thrown.Exists(name => name == kind.Picture));
         trial.FilmEnding();
+    }
+
+    /// <summary>Uses a booster once its moment has come.</summary>
+    static void UseBooster(Fishing.GameManager game, string booster)
+    {
+        var hud = game.uiController.uiFishing;
+        var items = game.minigame.items;
+        if (booster == Power && hud.timer < PowerSecondsLeft && items[0].quantity > 0) hud.OnBoosterPowerClick();
+        if (booster == Clock && hud.timer < ClockSecondsLeft && items[1].quantity > 0) hud.OnBoosterTimeClick();
     }
 }

@@ -43,6 +43,7 @@ sealed class JumpTrials : IGame
             landings++;
             if (game.listCarpetPerfect.Count > 0) perfect++;
         }
+
         trial.Measure("score", ScoreController.Instance!.score);
         trial.Measure("seconds", seconds);
         trial.Measure("landings", landings);

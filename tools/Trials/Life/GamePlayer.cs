@@ -27,6 +27,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
         else if (game == EGameGet.Game_Fishing) PlayRounds();
         else if (game == EGameGet.Game_Merge) new Journey(trial, host).PlayThrough(DataManager.Level + FruitLevels - 1);
         else PlayPuzzles(begin + MaxPuzzleMinutes);
+
         if (HubPlayer.IsInGame)
             throw new InvalidOperationException($"there is no exit from {game}; open popup: {PopupRoot.Top?.Owner.Path}");
         diary.AddVisit(game, diary.Minutes - begin, Balance.Current.Hammers - hammers);
@@ -36,29 +37,23 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
     {
         var hopper = NewHopper();
         var runs = 1;
-        while (Climb.Instance != null)
+        while (Climb.Instance is { } game)
         {
-            var game = Climb.Instance;
             var isTimeUp = diary.Minutes > end;
             if (game.CanvasUIPopup.ActiveSelf)
             {
                 host.Run(0.9f);
                 // After a claim, the game returns to the hub by itself.
                 if (!game.Exists()) break;
-                if (!isTimeUp && game.RevivePopUp.IsActive && PimbrelJump.ScoreController.Instance!.score > game.bestBefore / 2
-                    && PimbrelMain.Manager.Instance.GetTicket() > TicketReserve && finger.Tap("ReviveTicket"))
-                {
-                    continue;
-                }
+                if (!isTimeUp && IsWorthReviving(game) && finger.Tap("ReviveTicket")) continue;
                 if (!isTimeUp && runs < MaxRuns && finger.Tap("Again"))
                 {
                     hopper = NewHopper();
-                    runs += 1;
+                    runs++;
                 }
-                else if (!viewer.Watch("GameOver/Window/ClaimDouble", PimbrelJump.ScoreController.Instance!.countBonusHander)
-                    && !finger.Tap("GameOver/Window/Claim") && !finger.Tap("NoThanks") && PopupRoot.Top != null)
+                else
                 {
-                    finger.CloseTop();
+                    EndClimb();
                 }
             }
             else if (game.startBtn.Owner.IsActive)
@@ -77,6 +72,18 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
             }
         }
         trial.ErrorFactor = 1;
+    }
+
+    static bool IsWorthReviving(Climb game) =>
+        game.RevivePopUp.IsActive && PimbrelJump.ScoreController.Instance!.score > game.bestBefore / 2
+            && PimbrelMain.Manager.Instance.GetTicket() > TicketReserve;
+
+    /// <summary>Claims the reward, doubled by a video if that is worth it, or closes whatever else is open.</summary>
+    void EndClimb()
+    {
+        if (viewer.Watch("GameOver/Window/ClaimDouble", PimbrelJump.ScoreController.Instance!.countBonusHander)) return;
+        if (finger.Tap("GameOver/Window/Claim") || finger.Tap("NoThanks")) return;
+        if (PopupRoot.Top != null) finger.CloseTop();
     }
 
     /// <summary>Creates the player for the next climb; in the very first one, their timing is worse.</summary>
@@ -141,6 +148,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
                 if (!exits.Any(finger.Tap)) host.Run(0.5f);
                 continue;
             }
+
             var attempt = new PuzzleTry(trial, host);
             PuzzleTrials.PlayAny(attempt);
             attempt.WaitForEnd();

@@ -46,7 +46,11 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
             else finger.Tap(guide.guideButtonClick.Children[^1]);
             return true;
         }
-        if (PopupRoot.Top != null || Hub.claimGift.Owner.IsActive) return HandlePopup();
+        if (PopupRoot.Top != null || Hub.claimGift.Owner.IsActive)
+        {
+            HandlePopup();
+            return true;
+        }
         if (Hub.currentIDPanel != PimbrelMain.UIManager.HomeTab) return finger.Tap("TabBar/Buttons/home");
         return OpenRewards() || Build() || UnlockGame() || BuyCostume();
     }
@@ -65,39 +69,33 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
         }
         else
         {
-            MinigamesUI.GoTo(GameTable.Rows.Select(static row => row.game).Where(MinigamesUI.IsPlayable)
-            .MinBy(game => diary.MinutesIn(game) / preferences.GetValueOrDefault(game, 1)));
+            var playable = GameTable.Rows.Select(static row => row.game).Where(MinigamesUI.IsPlayable);
+            MinigamesUI.GoTo(playable.MinBy(game => diary.MinutesIn(game) / preferences.GetValueOrDefault(game, 1)));
         }
         finger.Host.RunUntil(static () => IsInGame, 10);
     }
 
     /// <summary>Handles the topmost popup.</summary>
-    bool HandlePopup()
+    void HandlePopup()
     {
         killer.MaybeKill(KillProbability, GiftSeconds);
         if (finger.Tap("ChapterGift/Claim") || viewer.Watch("Daily/Window/ClaimX2", Hub.listenDaily.dataDaily.Today.ticket)
             || finger.Tap("Daily/Window/Claim") || finger.Tap("NextChapter/Window/Go"))
         {
-            return true;
+            return;
         }
         if (Hub._buildScrolView.IsActive && Builder.uIBuilds.FirstOrDefault(static b => b.Value.isCompleted).Key is { } card)
         {
             finger.Tap(card.Build.Owner);
+            return;
         }
-        else if (Hub.listenRewardTime.CanClaim && finger.Tap($"Step{Hub.listenRewardTime.setDoneTimeNext + 1}/Get"))
-        {
-            return true;
-        }
-        else if (Hub.ArchievementPopup.Owner.IsActive && Hub.ArchievementPopup.GetCompleteMission() is { } mission
+        if (Hub.listenRewardTime.CanClaim && finger.Tap($"Step{Hub.listenRewardTime.setDoneTimeNext + 1}/Get")) return;
+        if (Hub.ArchievementPopup.Owner.IsActive && Hub.ArchievementPopup.GetCompleteMission() is { } mission
             && finger.Tap($"{mission.Owner.Name}/Get"))
         {
-            return true;
+            return;
         }
-        else if (!CanPay || !finger.Tap("UnlockGame/Window/Choice/Unlock"))
-        {
-            finger.CloseTop();
-        }
-        return true;
+        if (!CanPay || !finger.Tap("UnlockGame/Window/Choice/Unlock")) finger.CloseTop();
     }
 
     /// <summary>Opens a screen that has a reward to claim.</summary>
@@ -138,15 +136,18 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
     bool BuyCostume()
     {
         var wardrobe = Hub.ShopSkin;
-        var cheapest = wardrobe.listSkin.Concat(wardrobe.listCarpetData).SelectMany(static page => page.listDataShopSkin)
-            .Where(i => !i._done && (i._ticket > 0 || viewer.IsWorthVideo(CostumeValue))).MinBy(static i => i._ticket);
+        var items = wardrobe.listSkin.Concat(wardrobe.listCarpetData).SelectMany(static page => page.listDataShopSkin);
+        var cheapest = items.Where(item => !item._done && (item._ticket > 0 || viewer.IsWorthVideo(CostumeValue)))
+            .MinBy(static item => item._ticket);
         if (cheapest == null || cheapest._ticket + TicketReserve > Manager.Instance.GetTicket()) return false;
+
         finger.Tap("HomeUI/Skins");
         finger.Tap(wardrobe.listCarpetData.Exists(page => page.listDataShopSkin.Contains(cheapest)) ? "Window/Cakes" : "Window/Costumes");
-        var item = Scenes.FindAll<ElementSkin>().First(e => e.Item == cheapest);
+        var element = Scenes.FindAll<ElementSkin>().First(element => element.Item == cheapest);
         if (cheapest._ticket == 0) viewer.BeginVideo();
-        finger.Press(item._buttonBuy);
-        if (cheapest._ticket > 0) finger.Press(item._buttonBuy);
+        finger.Press(element._buttonBuy);
+        // The second tap wears it.
+        if (cheapest._ticket > 0) finger.Press(element._buttonBuy);
         return true;
     }
 }

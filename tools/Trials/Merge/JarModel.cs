@@ -19,9 +19,10 @@ sealed class JarModel(AdventureMode mode)
         foreach (var item in mode.itemContainer.GetAllBelow<BaseItem>())
         {
             if (item.inIce || item is ChainMission) continue;
-            var cup = item as Cup;
-            Items.Add(new Item(item.Owner.Position, BoxRadius * item.Owner.LocalScale.X * (item is Ice ? 1.5f : 1), -1, cup == null,
-                cup != null, cup == null ? -1 : (int)cup.fruitType));
+            var radius = BoxRadius * item.Owner.LocalScale.X * (item is Ice ? 1.5f : 1);
+            var isCup = item is Cup;
+            var cupSize = item is Cup cup ? (int)cup.fruitType : -1;
+            Items.Add(new Item(item.Owner.Position, radius, Size: -1, IsGoal: !isCup, isCup, cupSize));
         }
     }
 

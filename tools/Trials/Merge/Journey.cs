@@ -118,7 +118,8 @@ sealed class Journey
         }
         else if (popup.Owner.FindAbove<PopupUI>() is UIContinue or UIBuyMorePopup && !hasContinued)
         {
-            hasContinued = mustDrop = true;
+            hasContinued = true;
+            mustDrop = true;
             Balances.TicketsPaid++;
             Tap("PayTicket");
         }

@@ -18,11 +18,11 @@ static class CarPlayer
             if (game.currentCar is not { } next) continue;
             var length = Length * next.paint.Owner.LocalScale.X;
             var best = LookAhead;
-            for (var time = LookAhead; time < LookAhead + game.Track.Length / game.speed
-                && !(isHasty && GapAfter(best) > 1.2f * length); time += Trial.FrameSeconds)
+            var end = LookAhead + game.Track.Length / game.speed;
+            for (var time = LookAhead; time < end; time += Trial.FrameSeconds)
             {
-                if (GapAfter(time) > GapAfter(best))
-                    best = time;
+                if (isHasty && GapAfter(best) > 1.2f * length) break;
+                if (GapAfter(time) > GapAfter(best)) best = time;
             }
             attempt.Wait(best - TapDelay + attempt.Trial.TimingError());
             if (!attempt.IsOver) attempt.Tap();

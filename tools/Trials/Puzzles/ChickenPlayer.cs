@@ -9,9 +9,9 @@ sealed class ChickenPlayer(PuzzleTry attempt)
     readonly List<BoxCollider> ground = [.. attempt.Game.Owner.GetAllBelow<BoxCollider>()
         .Where(static c => c.Owner.Layer == Chicken1.GroundLayer)];
     readonly List<Collider> dangers = [.. attempt.Game.Owner.GetAllBelow<Collider>().Where(static c => c.Owner.Tag == Chicken1.LoseZone)];
-
     readonly List<Collider> winZones = [.. attempt.Game.Owner.GetAllBelow<Collider>().Where(static c => c.Owner.Tag == Chicken1.WinZone)];
 
+    /// <summary>Degrees per second.</summary>
     readonly Dictionary<Collider, float> rotationSpeeds = [];
     float lastHop;
 
@@ -32,6 +32,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
                 attempt.Step();
                 continue;
             }
+
             var start = game.chick.Owner.Position;
             var best = 0f;
             var reach = start.X + (IsImpatient ? 0.2f : 1);
@@ -51,6 +52,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
                 attempt.Wait(0.06f);
                 continue;
             }
+
             lastHop = attempt.Seconds;
             attempt.Press();
             attempt.Wait(Math.Max(0.03f, best - fadeSeconds + attempt.Trial.TimingError() / 2));
@@ -100,6 +102,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
             velocity.Y += ((isLifted ? game.forceJump : 0) - Gravity) * Step;
             var before = position;
             position += velocity * Step;
+
             if (winZones.Exists(w => Vector2.Distance(PositionOf(w, t), position) < 0.9f)) return position with { X = WonX };
             if (dangers.Exists(d => Hurts(d, position + new Vector2(0, Radius), t))) return failed;
             var carrier = isLifted || velocity.Y > 0 ? null : ground.Find(g => Carries(g, before, position, t));
@@ -108,6 +111,7 @@ sealed class ChickenPlayer(PuzzleTry attempt)
                 if (landed > 0 && isHeld) return failed;
                 continue;
             }
+
             // While a finger stays down, the chicken keeps running; a voice would make it hop again.
             if (isHeld && attempt.Voice != null) return failed;
             var speed = (PositionOf(carrier, t + Step) - PositionOf(carrier, t)).X / Step;

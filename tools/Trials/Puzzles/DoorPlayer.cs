@@ -29,7 +29,8 @@ static class DoorPlayer
         var index = -1;
         var mistake = 0;
         var before = 0f;
-        for (var heldHeight = 0; !attempt.IsOver; attempt.Step())
+        var heldHeight = 0;
+        for (; !attempt.IsOver; attempt.Step())
         {
             if (game.currentIndex >= game.allDoors.Count) continue;
             if (index != game.currentIndex)
@@ -40,6 +41,7 @@ static class DoorPlayer
             // The player notices a mistake when the door bounces back.
             if (game.doorsRoot.LocalPosition.X > before) mistake = 0;
             before = game.doorsRoot.LocalPosition.X;
+
             var targetHeight = Math.Max(1, game.allDoors[game.currentIndex].position + mistake);
             if (heldHeight == targetHeight || (heldHeight > 0 && heldHeight < targetHeight && game.Height < heldHeight - tolerance))
                 continue;

@@ -57,12 +57,11 @@ static class KnifePlayers
                 if (MathF.Abs(speed) > fastest || MathF.Abs(speed - speedBefore) > 3) continue;
                 var apples = log.Children.Where(static o => o.GetOrNull<Apple>() != null && o.Get<Collider>().IsOn).ToList();
                 var gap = apples.Count > 0 ? minGap : safeGap;
-                if (!attempt.IsImpatient && log.Children.Any(o => o.GetOrNull<Knife>() != null && AngleTo(o, rotation) < gap)) continue;
-                if (apples.Count > 0
-                    && !apples.Exists(o => AngleTo(o, rotation) <= MathF.Max(1, MathF.Abs(speed) * Trial.FrameSeconds / 2)))
-                {
-                    continue;
-                }
+                var wouldHitKnife = log.Children.Any(o => o.GetOrNull<Knife>() != null && AngleTo(o, rotation) < gap);
+                if (wouldHitKnife && !attempt.IsImpatient) continue;
+                var tolerance = MathF.Max(1, MathF.Abs(speed) * Trial.FrameSeconds / 2);
+                if (apples.Count > 0 && !apples.Exists(o => AngleTo(o, rotation) <= tolerance)) continue;
+
                 attempt.Wait(LookAhead - TapDelay + attempt.Trial.TimingError());
                 attempt.Tap();
                 break;
@@ -98,9 +97,9 @@ static class KnifePlayers
         var crossings = new List<float>();
         for (var i = 0; i < outline.Length; i++)
         {
-            var a = outline[i];
-            var b = outline[(i + 1) % outline.Length];
-            if ((a.Y > y) != (b.Y > y)) crossings.Add(a.X + (b.X - a.X) * (y - a.Y) / (b.Y - a.Y));
+            var start = outline[i];
+            var end = outline[(i + 1) % outline.Length];
+            if ((start.Y > y) != (end.Y > y)) crossings.Add(start.X + (end.X - start.X) * (y - start.Y) / (end.Y - start.Y));
         }
         return crossings.Max() - crossings.Min();
     }

@@ -6,7 +6,7 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5, i
 {
     const string Beat = "-beat", ByVoice = "-voice";
 
-    public static readonly IGame[] All =
+    public static readonly PuzzleTrials[] All =
     [
         new PuzzleTrials("matching-game", MatchingPlayers.MatchingGame),
         new PuzzleTrials("matching-three", MatchingPlayers.MatchingThree),
@@ -38,15 +38,17 @@ sealed class PuzzleTrials(string name, Action<PuzzleTry> play, int levels = 5, i
     readonly Action<PuzzleTry> play = play;
 
     public string Name => name;
-    public IReadOnlyList<string> Cases { get; } = [.. Enumerable.Range(1, levels)
-        .SelectMany(static level => (string[])[$"{level}", level + Beat]),
-        .. Enumerable.Range(1, levelsByVoice).Select(static level => level + ByVoice)];
+    public IReadOnlyList<string> Cases { get; } =
+    [
+        .. Enumerable.Range(1, levels).SelectMany(static level => new[] { $"{level}", level + Beat }),
+        .. Enumerable.Range(1, levelsByVoice).Select(static level => level + ByVoice),
+    ];
 
     /// <summary>Plays a level with the scripted player for its game.</summary>
     public static void PlayAny(PuzzleTry attempt)
     {
         var kind = attempt.Game.GetType().Name;
-        All.Cast<PuzzleTrials>().First(game => game.Name.Replace("-", "").Equals(kind, StringComparison.OrdinalIgnoreCase)).play(attempt);
+        Array.Find(All, game => game.Name.Replace("-", "").Equals(kind, StringComparison.OrdinalIgnoreCase))!.play(attempt);
     }
 
     public void Play(Trial trial)

@@ -9,7 +9,7 @@ sealed class PuzzleTry
     readonly string name;
     readonly int level;
     readonly bool isFromHub, isByVoice;
-    HeadlessHost host = null!;
+    HeadlessHost host;
     float lastTap;
 
     public PuzzleTry(Trial trial, string name, int level, bool isByVoice = false)
@@ -18,7 +18,8 @@ sealed class PuzzleTry
         this.name = name;
         this.level = level;
         this.isByVoice = isByVoice;
-        Begin();
+        host = Open();
+        Game = StartLevel();
     }
 
     /// <summary>Plays the level that is open, which the player started from the hub.</summary>
@@ -29,12 +30,13 @@ sealed class PuzzleTry
         isFromHub = true;
         name = Manager.LevelID;
         level = Manager.currentLevel;
-        StartLevel();
+        Game = StartLevel();
     }
 
     static LevelManagerMiniGame Manager => Scenes.Find<LevelManagerMiniGame>()!;
     static AbsMiniGame CurrentGame => Manager.currentMiniGame!.Get<AbsMiniGame>();
-    public AbsMiniGame Game { get; private set; } = null!;
+
+    public AbsMiniGame Game { get; private set; }
     public Trial Trial => trial;
 
     /// <summary>Replaces the finger in an attempt by voice; otherwise null.</summary>
@@ -54,7 +56,8 @@ sealed class PuzzleTry
     /// <summary>Starts the level over, so that a player can watch how it works before the real attempt.</summary>
     public void Begin()
     {
-        Seconds = lastTap = 0;
+        Seconds = 0;
+        lastTap = 0;
         if (isFromHub)
         {
             Manager.PlayAgainByHeart();
@@ -63,26 +66,27 @@ sealed class PuzzleTry
         }
         else
         {
-            Open();
+            host = Open();
         }
-        StartLevel();
+        Game = StartLevel();
     }
 
-    void Open()
+    HeadlessHost Open()
     {
-        host = trial.Open(new GameSetup(() =>
+        var opened = trial.Open(new GameSetup(() =>
         {
             PimbrelGame.Setup.Register();
             Prefs.SetInt(name, level);
         }, name));
         if (isByVoice) Voice = new Voice();
+        return opened;
     }
 
     /// <summary>
-    /// Waits until the level accepts taps. If it waits for a first tap, the player watches it for a random time before that,
+    /// Waits until the level accepts taps, and returns its game. If it waits for a first tap, the player watches it for a random time before that,
     /// so that moving objects can be anywhere.
     /// </summary>
-    void StartLevel()
+    AbsMiniGame StartLevel()
     {
         host.Run(SecondsToLoad);
         if (Scenes.Find<TapController>() is { } first)
@@ -90,21 +94,22 @@ sealed class PuzzleTry
             host.Run(MaxWatchSeconds * trial.Random.NextSingle());
             first.TapToPlay();
         }
-        Game = CurrentGame;
-        if (Game is not VoiceGame { isStart: false, IsDecided: false } game) return;
-        if (Voice == null) game.modeUI.OnTapClicked();
-        else TryAgainByVoice(game);
+        var game = CurrentGame;
+        if (game is not VoiceGame { isStart: false, IsDecided: false } voiceGame) return game;
+        if (Voice != null) return RestartByVoice(voiceGame);
+        voiceGame.modeUI.OnTapClicked();
+        return game;
     }
 
     /// <summary>Restarts the level after the first attempt, which only measures the room's noise.</summary>
-    void TryAgainByVoice(VoiceGame game)
+    AbsMiniGame RestartByVoice(VoiceGame game)
     {
         const float longestMeasuring = 6;
         game.modeUI.OnVoiceClicked();
         host.RunUntil(() => game.isStart, longestMeasuring);
         Manager.PlayAgainByHeart();
         host.Run(0.1f);
-        Game = CurrentGame;
+        return CurrentGame;
     }
 
     public T GameAs<T>() where T : AbsMiniGame => (T)Game;

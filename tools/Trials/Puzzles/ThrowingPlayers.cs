@@ -43,7 +43,10 @@ static class ThrowingPlayers
         {
             var isHit = MathF.Abs(LandingX(game, game.SwingTime + ahead, ring.Y) - ring.X) < ringHalf;
             if (isHit && first == 0) first = ahead;
-            if (!isHit && first > 0) (first, last) = ahead - first < 0.1f ? (0, 0) : (first, ahead);
+            if (isHit || first == 0) continue;
+            // A very short period is too hard to hit, so the player waits for the next one.
+            if (ahead - first < 0.1f) first = 0;
+            else last = ahead;
         }
         attempt.Wait((first + last) / 2 - 2 / 60f + attempt.Trial.TimingError());
         attempt.Tap();
