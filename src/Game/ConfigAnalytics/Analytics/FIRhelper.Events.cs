@@ -3,6 +3,7 @@ using Platform;
 
 namespace duzero.sdk;
 
+// Events and user properties. They are queued until the analytics service is ready.
 public sealed partial class FIRhelper
 {
     const int DiagnosticsOn = 101;

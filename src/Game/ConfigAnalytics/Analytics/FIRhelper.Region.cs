@@ -1,5 +1,6 @@
 namespace duzero.sdk;
 
+// Countries without ads.
 public sealed partial class FIRhelper
 {
     const float RegionCheckDelay = 30;

@@ -1,5 +1,6 @@
 namespace duzero.sdk;
 
+// Downloads of the store's catalogue.
 public sealed partial class FIRhelper
 {
     /// <summary>
