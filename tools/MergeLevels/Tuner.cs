@@ -45,13 +45,11 @@ sealed class Tuner(Plan initialPlan, int seed)
 
     (LevelData Data, float WinRate) MakeWithLimit()
     {
+        if (plan.Limit == Limit.Crowd) return FindCrowd();
         var data = Make(0);
-        return plan.Limit switch
-        {
-            Limit.Crowd => FindCrowd(),
-            Limit.None => (data, WinRateOf(Try(data, Tries / 4))),
-            _ => SetLimit(data, Try(data, Tries), plan.Limit),
-        };
+        return plan.Limit == Limit.None
+            ? (data, WinRateOf(Try(data, Tries / 4)))
+            : SetLimit(data, Try(data, Tries), plan.Limit);
     }
 
     void FindLoad()
