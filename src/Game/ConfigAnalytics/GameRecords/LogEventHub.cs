@@ -145,6 +145,7 @@ public static class LogEventHub
 
     public static void clearCacheLog()
     {
+        loadCache();
         cacheLogEvent!.events.Clear();
         saveCache();
     }
