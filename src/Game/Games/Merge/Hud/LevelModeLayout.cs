@@ -156,12 +156,11 @@ static class LevelModeLayout
 
     static Butterfly NewButterfly(SceneObject root)
     {
-        const float speed = 900;
         var butterfly = root.Ui("Butterfly", 0, 0, 200, 160);
         butterfly.ActiveSelf = false;
         var figure = butterfly.UiFill("Picture").Figure("art/merge/butterfly", "fly");
         var points = butterfly.Ui("Points", 0, -100, 240, 80).Text("", 60, Palette.Lemon, outline: 10).Get<Label>();
-        return butterfly.Add(new Butterfly { display = figure, scoreText = points, speed = speed });
+        return butterfly.Add(new Butterfly { display = figure, scoreText = points });
     }
 
     static UIComboAnimation AddCombo(SceneObject root, SceneObject score, SceneObject flights)

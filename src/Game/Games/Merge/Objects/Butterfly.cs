@@ -1,7 +1,7 @@
 /// <summary>Carries the points of a combo to the score.</summary>
 public sealed class Butterfly : BaseItem
 {
-    const float RemovalDelay = 0.1f, ArrivalDistance = 1e-5f;
+    const float RemovalDelay = 0.1f;
 
     public required SceneObject display;
     public required Label scoreText;
@@ -29,9 +29,10 @@ public sealed class Butterfly : BaseItem
         if (!isActive) return;
         var delta = destination - rect.AnchoredPosition;
         var step = speed * Time.Delta;
-        rect.AnchoredPosition = delta.Length() <= step ? destination : rect.AnchoredPosition + Vector2.Normalize(delta) * step;
+        var hasArrived = delta.Length() <= step;
+        rect.AnchoredPosition = hasArrived ? destination : rect.AnchoredPosition + Vector2.Normalize(delta) * step;
         display.LocalScale = new Vector2(delta.X < 0 ? -1 : 1, 1);
-        if (Vector2.Distance(rect.AnchoredPosition, destination) > ArrivalDistance) return;
+        if (!hasArrived) return;
         isActive = false;
         display.ActiveSelf = false;
         onComplete?.Invoke();
