@@ -87,7 +87,6 @@ public sealed partial class AdventureMode
         fruit.hasContacted = true;
         // Marked as dropped, so that a pause stops this fruit like the others.
         fruit.isDropped = true;
-        fruit.jelly.Pop(PopScale);
         fruit.face.Laugh(LaughSeconds);
         return fruit;
     }

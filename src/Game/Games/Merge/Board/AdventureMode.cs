@@ -77,11 +77,11 @@ public sealed partial class AdventureMode : GameMode
     public Fruit SpawnFruit(FruitType fruitType, Vector2 position, bool enablePhysic, bool animationSpawn, bool addList)
     {
         var fruit = GetFruitItem(fruitType)!.GetObject(itemContainer)!;
-        if (animationSpawn) fruit.isDropped = false;
         if (addList) AddFruit(fruit);
         fruit.Owner.Position = position;
         fruit.Initialize();
         if (enablePhysic) fruit.EnablePhysic();
+        if (animationSpawn) fruit.jelly.Pop(PopScale);
         return fruit;
     }
 
