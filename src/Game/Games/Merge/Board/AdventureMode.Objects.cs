@@ -27,7 +27,6 @@ public sealed partial class AdventureMode
         {
             var fruit = SpawnFruit(entry.fruitType, entry.position, enablePhysic: true, animationSpawn: false, addList: true);
             fruit.isDropped = true;
-            fruit.inIce = entry.inIce;
             if (entry.inIce) PutInIce(fruit.Owner, entry.position);
         }
         if (data.chainData is { hasChain: true } chainData) SpawnChain(chainData);
@@ -61,21 +60,28 @@ public sealed partial class AdventureMode
             body.Kind = BodyKind.Kinematic;
             body.Simulated = false;
         }
-        var shell = SpawnObject(ObjectIds.Ice, position)!;
-        var ice = shell.Get<Ice>();
+        var ice = SpawnObject(ObjectIds.Ice, position)!.Get<Ice>();
         if (obj.GetOrNull<Fruit>() is { } fruit)
         {
-            if (fruit.fruitType >= FruitType.Size7)
-                shell.LocalScale = new Vector2(fruit.fruitType >= FruitType.Size9 ? LargeIceScale : MediumIceScale);
+            fruit.inIce = true;
+            ice.Owner.LocalScale = new Vector2(IceScaleFor(fruit.fruitType));
         }
         else if (obj.GetOrNull<BaseItem>() is { } item)
         {
             item.inIce = true;
-            if (item.id == ObjectIds.Box) shell.Get<Body>().Kind = BodyKind.Kinematic;
-            // Other items fall when their ice breaks. Bugs keep hovering.
-            else if (item is not BugItems) item.isStatic = false;
+            var isBox = item.id == ObjectIds.Box;
+            if (isBox) ice.Get<Body>().Kind = BodyKind.Kinematic;
+            // When their ice breaks, boxes and bugs stay in place. Everything else falls.
+            if (!isBox && item is not BugItems) item.isStatic = false;
         }
         ice.Initialize(this);
         ice.Enclose(obj);
     }
+
+    static float IceScaleFor(FruitType fruitType) => fruitType switch
+    {
+        >= FruitType.Size9 => LargeIceScale,
+        >= FruitType.Size7 => MediumIceScale,
+        _ => 1,
+    };
 }
