@@ -64,7 +64,7 @@ public sealed class ClassicMode : GameMode
 
         FindLandedFruits();
         Fruit.ReportNeighbours(landedFruits);
-        var top = FindHighestFruit();
+        var top = landedFruits.MaxBy(static fruit => fruit.position.Y);
         var line = deadLine.Position.Y;
         deadLine.ActiveSelf = top?.position.Y >= line - WarningDistance;
 
@@ -87,17 +87,6 @@ public sealed class ClassicMode : GameMode
         {
             if (holder.FindBelow<Fruit>() is { hasContacted: true } fruit) landedFruits.Add(fruit);
         }
-    }
-
-    Fruit? FindHighestFruit()
-    {
-        Fruit? top = null;
-        foreach (var fruit in landedFruits)
-        {
-            if (top == null || fruit.position.Y > top.position.Y)
-                top = fruit;
-        }
-        return top;
     }
 
     void Count(FruitType fruitType, Vector2 position)
