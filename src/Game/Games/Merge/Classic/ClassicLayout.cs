@@ -79,7 +79,7 @@ static class ClassicLayout
         root.Add(new ClassicScreen
         {
             pauseButton = pause,
-            chapterGoal = LevelModeLayout.ChapterGoal(corner),
+            chapterGoal = LevelModeLayout.AddChapterGoal(corner),
             points = points.Get<Label>(),
             best = best.Get<Label>(),
             jarButtons = jarButtons,

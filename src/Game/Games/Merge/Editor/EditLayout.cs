@@ -26,7 +26,7 @@ static class EditLayout
         var chainHeight = Field(top, "ChainHeight", -130, -10, 110, "0.5");
         var addWater = TextButton(top, "Water", 10, -10, 150, "mint");
         var goals = top.Ui("Goals", 310, -10, 420, 90).Row(4);
-        var goal = LevelModeLayout.Goal(goals, 100, 86);
+        var goal = LevelModeLayout.AddGoal(goals, 100, 86);
         goal.SetActive(false);
         var savePath = top.Ui("SavePath", 0, -105, 1000, 50).Text("", 26);
 
@@ -126,7 +126,7 @@ static class EditLayout
         var clear = TextButton(panel, "Clear", 330, -30, 170, "strawberry");
 
         var goals = panel.Ui("Goals", 0, -190, 940, 140).Row(8);
-        var goal = LevelModeLayout.Goal(goals, 150, 130);
+        var goal = LevelModeLayout.AddGoal(goals, 150, 130);
         goal.SetActive(false);
         var save = TextButton(panel, "Save", -160, -420, 280, "leaf");
         var close = TextButton(panel, "Close", 160, -420, 280, "strawberry");

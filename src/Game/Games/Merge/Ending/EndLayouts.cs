@@ -70,8 +70,8 @@ static class EndLayouts
         var hero = window.Ui("Hero", 0, 245, 350, 366).Hero("sad");
         var message = window.Ui("Message", 0, 10, 720, 100).TextByKey("merge_lost_text", 42, wrap: true, bold: false);
         var goals = window.Ui("Goals", 0, -140, 700, 170).Picture("art/ui/slot-normal").Row(6);
-        var (score, scoreText) = LevelModeLayout.Score(goals, 1.4f);
-        var goal = LevelModeLayout.Goal(goals, 160, 150);
+        var (score, scoreText) = LevelModeLayout.AddScore(goals, 1.4f);
+        var goal = LevelModeLayout.AddGoal(goals, 160, 150);
 
         var result = window.Ui("Result", 0, -90, 700, 240);
         var points = result.Ui("Points", 0, 40, 600, 130).Text("", 116, Palette.Lemon, outline: 12);

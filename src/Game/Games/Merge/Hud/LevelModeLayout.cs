@@ -29,11 +29,11 @@ static class LevelModeLayout
         var missions = AddMissions(left);
         var right = top.Ui("Corner", -18, -130 - TopOverhang, 164, 220, anchor: Vector2.One, pivot: Vector2.One)
             .Column(10, align: Vector2.One);
-        var chapterGoal = ChapterGoal(right);
+        var chapterGoal = AddChapterGoal(right);
         var pause = top.PauseButton("lemon", -70, -74 - TopOverhang);
         var goals = AddGoals(top);
-        var (score, scoreText) = Score(goals);
-        var goal = Goal(goals, GoalWidth, GoalHeight);
+        var (score, scoreText) = AddScore(goals);
+        var goal = AddGoal(goals, GoalWidth, GoalHeight);
 
         var flights = root.UiFill("Flights");
         var confetti = root.ConfettiWithCannons();
@@ -108,7 +108,7 @@ static class LevelModeLayout
         return missions;
     }
 
-    public static ChapterGoal ChapterGoal(SceneObject corner)
+    public static ChapterGoal AddChapterGoal(SceneObject corner)
     {
         var chapter = corner.Ui("ChapterGoal", width: 164, height: 92).Picture("art/ui/panel-plum");
         chapter.ActiveSelf = false;
@@ -131,7 +131,7 @@ static class LevelModeLayout
     }
 
     /// <summary>Adds the score that a level asks for, beside its goals. By default, there is room for the score so far as well.</summary>
-    public static (SceneObject Score, Label Text) Score(SceneObject parent, float scale = 1, float textWidth = 138)
+    public static (SceneObject Score, Label Text) AddScore(SceneObject parent, float scale = 1, float textWidth = 138)
     {
         var score = parent.Ui("Score", width: (textWidth + 76) * scale, height: GoalHeight * scale);
         score.Ui("Star", -(textWidth / 2 + 5) * scale, 2 * scale, 62 * scale, 62 * scale).Picture("art/ui/icon-star");
@@ -140,7 +140,7 @@ static class LevelModeLayout
     }
 
     /// <summary>Adds a goal. The first one is cloned for the others.</summary>
-    public static UIRequireDisplay Goal(SceneObject parent, float width, float height)
+    public static UIRequireDisplay AddGoal(SceneObject parent, float width, float height)
     {
         var goal = parent.Ui("Goal", width: width, height: height);
         var size = height * 0.66f;
@@ -154,7 +154,7 @@ static class LevelModeLayout
         return goal.Add(new UIRequireDisplay { iconMission = icon, requireAmount = amount, completeMark = tick, glowObj = glow });
     }
 
-    static Butterfly NewButterfly(SceneObject root)
+    static Butterfly AddButterfly(SceneObject root)
     {
         var butterfly = root.Ui("Butterfly", 0, 0, 200, 160);
         butterfly.ActiveSelf = false;
@@ -173,7 +173,7 @@ static class LevelModeLayout
             encourageText = banner.Ui("Cheer", 0, -100, 420, 60).Text("", 46, Color.White, outline: 7).Get<Label>(),
             targetFlyRect = score,
             parentRect = flights,
-            butterflyPrefab = NewButterfly(root),
+            butterflyPrefab = AddButterfly(root),
             encourageQuotes = ["merge_cheer_1", "merge_cheer_2", "merge_cheer_3", "merge_cheer_4", "merge_cheer_5"],
         });
     }

@@ -33,8 +33,8 @@ static class MergePopupLayouts
             .Picture("art/ui/ribbon-tangerine", takesPointers: true);
         var title = ribbon.Ui("Title", 0, 15, 420, 90).Text("", 62, Color.White, outline: 8);
         var goals = card.Ui("Goals", 0, -30, 700, 220).Row(10);
-        var (score, scoreText) = LevelModeLayout.Score(goals, 1.9f, textWidth: 90);
-        var goal = LevelModeLayout.Goal(goals, 215, 200);
+        var (score, scoreText) = LevelModeLayout.AddScore(goals, 1.9f, textWidth: 90);
+        var goal = LevelModeLayout.AddGoal(goals, 215, 200);
         var sparks = root.Ui("Sparks").Add(new Particles
         {
             Sprites = [Assets.Sprite("art/merge/burst-star"), Assets.Sprite("art/merge/burst-sparkle")],
