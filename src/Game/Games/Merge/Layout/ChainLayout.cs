@@ -18,7 +18,8 @@ static class ChainLayout
 
         var padlock = links[LinkCount / 2].Owner.At("Lock", 0, -0.12f);
         padlock.AddSprite("lock", Depth.Chain, 2);
-        var icon = padlock.At("Fruit", 0, (121 - 143) / JarWorld.PixelsPerUnit).AddSprite("lock", Depth.Chain, 3);
+        // The fruit is centred on the body of the lock, which is below the centre of the picture.
+        var icon = padlock.At("Fruit", 0, -22 / JarWorld.PixelsPerUnit).AddSprite("lock", Depth.Chain, 3);
         o.Add(new ChainMission { id = ObjectIds.Chain, isStatic = true, Lock = padlock, chainIcon = icon, chainChild = links });
     }
 

@@ -47,7 +47,7 @@ static class FlyingLayout
     /// <summary>Plays a few sparks where a goal's icon has landed.</summary>
     public static void Sparks(SceneObject parent, Vector2 position)
     {
-        const float seconds = 2;
+        const float removalDelay = 2;
         var sparks = parent.Ui("Sparks");
         sparks.Position = position;
         sparks.Add(new Particles
@@ -64,6 +64,6 @@ static class FlyingLayout
             Gravity = new Vector2(0, -500),
             StartColor = (Palette.Lemon, Color.White),
         });
-        Tweening.Call(seconds, sparks.Destroy, sparks);
+        Tweening.Call(removalDelay, sparks.Destroy, sparks);
     }
 }

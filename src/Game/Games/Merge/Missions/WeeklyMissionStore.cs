@@ -58,14 +58,15 @@ static class WeeklyMissionStore
     {
         var age = Time.LocalNow - WeekStart;
         var isCurrent = age >= TimeSpan.FromDays(-1) && age < Week;
-        var missions = sets[Dice.Shared.Next(sets.Length)].missions;
-        if (isCurrent && Load()?.Count == missions.Count) return;
+        var newMissions = sets[Dice.Shared.Next(sets.Length)].missions;
+        // All sets have the same number of missions.
+        if (isCurrent && Load()?.Count == newMissions.Count) return;
         if (isCurrent) Log.Warn("Failed to load mission progress or mission count mismatch");
         Prefs.Atomically(() =>
         {
             if (!isCurrent) WeekStart = Time.LocalNow;
-            Prefs.SetString(MissionsKey, Json.Write(new WeeklyMissionData { missions = missions }));
-            for (var i = 0; i < missions.Count; i++) Prefs.Delete(ProgressKey(i));
+            Prefs.SetString(MissionsKey, Json.Write(new WeeklyMissionData { missions = newMissions }));
+            for (var i = 0; i < newMissions.Count; i++) Prefs.Delete(ProgressKey(i));
         });
     }
 

@@ -17,14 +17,14 @@ public sealed class ChainSway : Component
 
     public required Body[] links;
 
-    float[] depths = [], speeds = [], before = [];
+    float[] depths = [], speeds = [], previousDepths = [];
     Vector2[] restPositions = [];
 
     protected override void OnStart()
     {
         depths = new float[links.Length];
         speeds = new float[links.Length];
-        before = new float[links.Length];
+        previousDepths = new float[links.Length];
         restPositions = [.. links.Select(static link => link.Owner.LocalPosition)];
     }
 
@@ -37,14 +37,14 @@ public sealed class ChainSway : Component
 
     protected override void OnFixedStep()
     {
-        depths.CopyTo(before, 0);
+        depths.CopyTo(previousDepths, 0);
         for (var i = 0; i < links.Length; i++)
         {
             if (links[i].Kind != BodyKind.Kinematic) continue;
-            var left = i > 0 ? before[i - 1] : 0;
-            var right = i < links.Length - 1 ? before[i + 1] : 0;
-            var pull = Coupling * ((left + right) / 2 - before[i]);
-            speeds[i] += (pull - Stiffness * before[i] - Damping * speeds[i]) * Time.FixedStep;
+            var left = i > 0 ? previousDepths[i - 1] : 0;
+            var right = i < links.Length - 1 ? previousDepths[i + 1] : 0;
+            var pull = Coupling * ((left + right) / 2 - previousDepths[i]);
+            speeds[i] += (pull - Stiffness * previousDepths[i] - Damping * speeds[i]) * Time.FixedStep;
             depths[i] = Math.Clamp(depths[i] + speeds[i] * Time.FixedStep, -MaxDepth, MaxDepth / 2);
             if (MathF.Abs(depths[i]) + MathF.Abs(speeds[i]) < RestThreshold)
             {

@@ -84,11 +84,11 @@ public sealed class UIMissionContainer : PopupUI
 
     void Land()
     {
-        const float seconds = 2;
+        const float removalDelay = 2;
         missionInfoFX.Owner.SetParent(Owner.Parent);
         missionInfoFX.Owner.Position = target;
         missionInfoFX.Play();
-        Tweening.Call(seconds, missionInfoFX.Owner.Destroy, missionInfoFX);
+        Tweening.Call(removalDelay, missionInfoFX.Owner.Destroy, missionInfoFX);
         Hide();
     }
 }
