@@ -182,8 +182,7 @@ public sealed partial class AdventureMode
         var highest = -9999f;
         foreach (var fruit in _listFruit)
         {
-            if (fruit.Exists() && fruit.hasContacted)
-                highest = MathF.Max(highest, fruit.position.Y);
+            if (fruit.Exists() && fruit.hasContacted) highest = MathF.Max(highest, fruit.position.Y);
         }
         return highest;
     }

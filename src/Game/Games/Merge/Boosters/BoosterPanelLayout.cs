@@ -61,10 +61,10 @@ static class BoosterPanelLayout
     {
         var hint = screen.UiFill(name);
         hint.ActiveSelf = false;
-        hint.UiFill("Glow").Picture("art/merge/edge-glow", Palette.Lemon with { A = 0.6f });
+        hint.UiFill("Glow").Picture("art/merge/edge-glow", Palette.Lemon.WithAlpha(0.6f));
         // The rings around the fruits stand out against the dimmed jar.
         var jar = hint.Ui("Jar");
-        jar.Add(new Image { Tint = Palette.Plum with { A = 0.08f }, TakesPointers = false });
+        jar.Add(new Image { Tint = Palette.Plum.WithAlpha(0.08f), TakesPointers = false });
         var banner = jar.Ui("Banner", 0, -70, 700, 96, anchor: new Vector2(0.5f, 1)).Picture("art/ui/counter");
         banner.Ui("Text", -30, 2, 560, 60).TextByKey("merge_pick", 44, Color.White, outline: 6);
         var cancel = banner.Ui("Cancel", 306, 0, 88, 88).Picture("art/ui/button-close")

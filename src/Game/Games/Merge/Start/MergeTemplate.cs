@@ -28,8 +28,7 @@ public static class MergeTemplate
         _ = DataLevelExtractor.Read(DataLevelExtractor.GetLevelOrderDefault(1), 1);
         foreach (var file in Assets.FilesIn("art/merge"))
         {
-            if (file.EndsWith(".svg", StringComparison.Ordinal))
-                yield return file[..^4];
+            if (file.EndsWith(".svg", StringComparison.Ordinal)) yield return file[..^4];
         }
     }
 
