@@ -63,15 +63,15 @@ public static class PackLayouts
         var products = new BasePack.GroupPack[rows];
         for (var i = 0; i < rows; i++) products[i] = Row(window, $"Row{i}", top - HeaderHeight - (i + 0.5f) * RowHeight);
 
-        var popup = root.Add<T>(pack =>
+        var popup = root.Add(new T
         {
-            pack.btnClose = window.CloseButton();
-            pack.txtTitle = window.Title();
-            pack.picture = picture;
-            pack.txtTime = time.Get<Label>();
-            pack.holdTime = clock;
-            pack.des = [new() { txtDes = line.Get<Label>(), holdDes = line }];
-            pack.packs = products;
+            btnClose = window.CloseButton(),
+            txtTitle = window.Title(),
+            picture = picture,
+            txtTime = time.Get<Label>(),
+            holdTime = clock,
+            des = [new() { txtDes = line.Get<Label>(), holdDes = line }],
+            packs = products,
         });
         shelf.Add(new PackShelf { popup = popup });
         return window;
