@@ -83,8 +83,8 @@ sealed class PuzzleTry
     }
 
     /// <summary>
-    /// Waits until the level accepts taps, and returns its game. If it waits for a first tap, the player watches it for a random time before that,
-    /// so that moving objects can be anywhere.
+    /// Waits until the level accepts taps, and returns its game. If it waits for a first tap, the player watches it for a random time
+    /// before that, so that moving objects can be anywhere.
     /// </summary>
     AbsMiniGame StartLevel()
     {
