@@ -55,6 +55,8 @@ static class OpenedScreen
         var manager = canvas.AddPackManager(canvas);
         var pack = manager.GetAllPackData().First(pack => pack.prefabDir == path);
         manager.ActivePack(pack.type);
+        // The popup links to all packs on offer.
+        manager.ActivePack();
         manager.ShowPopup(pack, Scene);
     }
 
