@@ -3,7 +3,7 @@ using Fazzle;
 /// <summary>Plays the car loops: sends each car into the centre of the widest gap between the others, crossings included.</summary>
 static class CarPlayer
 {
-    const float LookAhead = 0.25f, EntrySeconds = 0.1f, TapDelay = 2 / 60f, Length = 126 / 192f;
+    const float LookAhead = 0.25f, EntrySeconds = 0.1f, Length = 126 / 192f;
 
     public static void Play(PuzzleTry attempt)
     {
@@ -24,7 +24,7 @@ static class CarPlayer
                 if (isHasty && GapAfter(best) > 1.2f * length) break;
                 if (GapAfter(time) > GapAfter(best)) best = time;
             }
-            attempt.Wait(best - TapDelay + attempt.Trial.TimingError());
+            attempt.Wait(best - PuzzleTry.TapDelay + attempt.Trial.TimingError());
             if (!attempt.IsOver) attempt.Tap();
         }
 

@@ -3,8 +3,6 @@ using Fazzle;
 /// <summary>Plays the games of the catching collection.</summary>
 static class CatchingPlayers
 {
-    const float TapDelay = 2 / 60f;
-
     /// <summary>Holds the basket under the next target, and dodges all others.</summary>
     public static void CatchingObject(PuzzleTry attempt)
     {
@@ -52,7 +50,7 @@ static class CatchingPlayers
             var bird = game.bird.Owner.Position;
             var next = game.pipeGenerator.Owner.Children.FirstOrDefault(p => p.Position.X > bird.X - 0.9f);
             var goalY = (next?.Position.Y ?? 0.6f) - below + attempt.Trial.AimingError().Y / 3;
-            if (bird.Y + game.bird.Velocity.Y * TapDelay > goalY || game.bird.Velocity.Y > 0) continue;
+            if (bird.Y + game.bird.Velocity.Y * PuzzleTry.TapDelay > goalY || game.bird.Velocity.Y > 0) continue;
             attempt.Wait(Math.Max(0, attempt.Trial.TimingError() / 2));
             attempt.Tap();
         }

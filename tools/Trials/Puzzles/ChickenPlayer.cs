@@ -3,7 +3,7 @@ using Fazzle;
 /// <summary>Hops from platform to platform: simulates hops of different lengths, and takes the farthest safe one.</summary>
 sealed class ChickenPlayer(PuzzleTry attempt)
 {
-    const float Step = 0.02f, Radius = 0.4f, Gravity = 3 * 9.81f, TapDelay = 2 / 60f, WonX = 1000;
+    const float Step = 0.02f, Radius = 0.4f, Gravity = 3 * 9.81f, WonX = 1000;
 
     readonly ChickenVoice1 game = attempt.GameAs<ChickenVoice1>();
     readonly List<BoxCollider> ground = [.. attempt.Game.Owner.GetAllBelow<BoxCollider>()
@@ -38,9 +38,9 @@ sealed class ChickenPlayer(PuzzleTry attempt)
             var reach = start.X + (IsImpatient ? 0.2f : 1);
             for (var hold = fadeSeconds + 0.06f; hold < 1.2f; hold += 0.04f)
             {
-                var end = SimulateHop(start, hold, TapDelay);
-                var isSafe = SimulateHop(start, hold - Margin / 2, TapDelay).X > 0
-                    && SimulateHop(start, hold + Margin / 2, TapDelay + Margin / 2).X > 0;
+                var end = SimulateHop(start, hold, PuzzleTry.TapDelay);
+                var isSafe = SimulateHop(start, hold - Margin / 2, PuzzleTry.TapDelay).X > 0
+                    && SimulateHop(start, hold + Margin / 2, PuzzleTry.TapDelay + Margin / 2).X > 0;
                 if (isSafe && end.X > reach && HasNextHop(end, hold))
                 {
                     best = hold;

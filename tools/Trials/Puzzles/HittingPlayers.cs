@@ -29,7 +29,7 @@ static class HittingPlayers
                 else isClear &= distance > halfWidth + 0.3f || attempt.Trial.Player.Haste > 0;
             }
             if (!isTargetBelow || !isClear || game.isSmash) continue;
-            attempt.Wait(ahead - 2 / 60f + attempt.Trial.TimingError());
+            attempt.Wait(ahead - PuzzleTry.TapDelay + attempt.Trial.TimingError());
             attempt.Tap();
             attempt.Wait(attempt.Trial.Player.Reaction);
         }
@@ -46,7 +46,7 @@ static class HittingPlayers
             // People judge a free fall well, so compute it exactly.
             var fall = MathF.Sqrt(2 * (apple.Position.Y - line) / -Physics.Gravity.Y);
             var flight = 0.2f * MathF.Sqrt((apple.Position.X - game.arrowPoint.Position.X - 0.7f) / 9.8f);
-            attempt.Wait(fall - flight - 2 / 60f + attempt.Trial.TimingError());
+            attempt.Wait(fall - flight - PuzzleTry.TapDelay + attempt.Trial.TimingError());
             if (attempt.IsOver) return;
             attempt.Tap();
         }

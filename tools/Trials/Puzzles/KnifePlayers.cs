@@ -5,7 +5,7 @@ using Fazzle.KnifesHit;
 static class KnifePlayers
 {
     /// <summary>Seconds that the player looks ahead, and seconds until a tap takes effect.</summary>
-    const float LookAhead = 0.25f, TapDelay = 2 / 60f;
+    const float LookAhead = 0.25f;
 
     public static void SliceWay(PuzzleTry attempt)
     {
@@ -31,7 +31,7 @@ static class KnifePlayers
             knife = game.knife.Height;
             fly = game.fly.Position.Y;
             if (nextKnife < lowest + margin / 2 || nextKnife > highest || nextFly < nextKnife + margin) continue;
-            attempt.Wait(LookAhead - TapDelay + attempt.Trial.TimingError());
+            attempt.Wait(LookAhead - PuzzleTry.TapDelay + attempt.Trial.TimingError());
             attempt.Tap();
             return;
         }
@@ -62,7 +62,7 @@ static class KnifePlayers
                 var tolerance = MathF.Max(1, MathF.Abs(speed) * Trial.FrameSeconds / 2);
                 if (apples.Count > 0 && !apples.Exists(o => AngleTo(o, rotation) <= tolerance)) continue;
 
-                attempt.Wait(LookAhead - TapDelay + attempt.Trial.TimingError());
+                attempt.Wait(LookAhead - PuzzleTry.TapDelay + attempt.Trial.TimingError());
                 attempt.Tap();
                 break;
             }

@@ -3,6 +3,9 @@ using Fazzle;
 /// <summary>What a player can see and do in a puzzle level.</summary>
 sealed class PuzzleTry
 {
+    /// <summary>Seconds from what the player sees to the effect of a tap: the picture is a frame old, and the tap takes another.</summary>
+    public const float TapDelay = 2 * FastFrame;
+
     const float SecondsToLoad = 0.5f, FastFrame = 1 / 60f, LongestTry = 90, MaxWatchSeconds = 6, LookAhead = 0.35f, PatienceSeconds = 25;
 
     readonly Trial trial;
@@ -185,8 +188,7 @@ sealed class PuzzleTry
             var remaining = speed == 0 ? float.MaxValue : -current / speed;
             var isSteady = MathF.Abs(speed - speedBefore) < 3 * Trial.FrameSeconds * MathF.Abs(speed);
             if (!isSteady || remaining is < 0 or > LookAhead) continue;
-            // What the player sees is a frame old, and the tap takes effect a frame later.
-            Wait(remaining - 2 * FastFrame + trial.TimingError());
+            Wait(remaining - TapDelay + trial.TimingError());
             Tap();
             return;
         }

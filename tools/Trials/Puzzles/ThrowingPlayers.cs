@@ -6,7 +6,7 @@ static class ThrowingPlayers
     /// <summary>Throws when the gaps of all stones are about to line up at the bottom.</summary>
     public static void BallonDart(PuzzleTry attempt)
     {
-        const float flight = 0.07f;
+        const float flight = 0.07f, lookAhead = 0.25f;
         var stones = attempt.GameAs<BallonDart>().stones;
         attempt.Wait(attempt.Trial.Player.Reaction + 0.5f);
         var before = Array.ConvertAll(stones, static s => s.LocalRotation);
@@ -19,12 +19,11 @@ static class ThrowingPlayers
                 var rotation = stones[i].LocalRotation;
                 var speed = (rotation - before[i]) / Trial.FrameSeconds;
                 before[i] = rotation;
-                // The player looks a quarter of a second ahead.
-                var angle = MathF.IEEERemainder(rotation + speed * (flight + 0.25f), 360);
+                var angle = MathF.IEEERemainder(rotation + speed * (flight + lookAhead), 360);
                 isOpen &= MathF.Abs(angle) < 6;
             }
             if (!isOpen) continue;
-            attempt.Wait(0.25f - 2 / 60f + attempt.Trial.TimingError());
+            attempt.Wait(lookAhead - PuzzleTry.TapDelay + attempt.Trial.TimingError());
             attempt.Tap();
             return;
         }
@@ -48,7 +47,7 @@ static class ThrowingPlayers
             if (ahead - first < 0.1f) first = 0;
             else last = ahead;
         }
-        attempt.Wait((first + last) / 2 - 2 / 60f + attempt.Trial.TimingError());
+        attempt.Wait((first + last) / 2 - PuzzleTry.TapDelay + attempt.Trial.TimingError());
         attempt.Tap();
     }
 
