@@ -17,7 +17,8 @@ sealed class ClumsyHands(Trial trial, HeadlessHost host)
     {
         tapsInGame = HubPlayer.IsInGame ? tapsInGame + 1 : 0;
         var inReach = Scenes.FindAll<Button>().Where(IsInReach).ToArray();
-        if (tapsInGame > TapsBeforeLeaving && Array.Find(inReach, static b => exits.Contains(b.Owner.Name)) is { } home) inReach = [home];
+        if (tapsInGame > TapsBeforeLeaving && Array.Find(inReach, static b => exits.Contains(b.Owner.Name)) is { } exit)
+            inReach = [exit];
         var roll = Random.Next(20);
         if (roll < 2)
         {
@@ -37,7 +38,9 @@ sealed class ClumsyHands(Trial trial, HeadlessHost host)
         }
         else
         {
-            var position = CenterOf(Record(PickRandom(inReach)));
+            var button = PickRandom(inReach);
+            Record(button.Owner.Path);
+            var position = CenterOf(button);
             host.Tap(position);
             if (roll < 12) host.Tap(position);
             if (roll == 12) Press(Key.Escape);
@@ -49,8 +52,10 @@ sealed class ClumsyHands(Trial trial, HeadlessHost host)
 
     void TapBoth(Button first, Button second)
     {
-        var firstPosition = CenterOf(Record(first));
-        var secondPosition = CenterOf(Record(second));
+        Record(first.Owner.Path);
+        Record(second.Owner.Path);
+        var firstPosition = CenterOf(first);
+        var secondPosition = CenterOf(second);
         host.Hold(firstPosition, finger: 0);
         host.Hold(secondPosition, finger: 1);
         host.Lift(0);
@@ -61,12 +66,6 @@ sealed class ClumsyHands(Trial trial, HeadlessHost host)
     {
         Record(key.ToString());
         host.Press(key);
-    }
-
-    Button Record(Button button)
-    {
-        Record(button.Owner.Path);
-        return button;
     }
 
     void Record(string action)

@@ -10,8 +10,15 @@ sealed class Hopper(Trial trial)
     Vector2 lastPosition;
 
     /// <summary>Whether the hero seemed to land on the slice that ended the run, which would look unfair.</summary>
-    public bool SeemedToLand => Hero.Instance!.Owner.Position.Y - slice!.Owner.Position.Y > (PimbrelCarpet.Size.Y + Hero.Size.Y) / 2 - 0.1f
-        && Hero.Instance.verticalVelocity < 0;
+    public bool SeemedToLand
+    {
+        get
+        {
+            var hero = Hero.Instance!;
+            var height = hero.Owner.Position.Y - slice!.Owner.Position.Y;
+            return hero.verticalVelocity < 0 && height > (PimbrelCarpet.Size.Y + Hero.Size.Y) / 2 - 0.1f;
+        }
+    }
 
     /// <summary>Watches the newest slice for a frame, and hops when the moment seems right.</summary>
     public void Watch(float seconds)

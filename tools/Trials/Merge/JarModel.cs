@@ -86,7 +86,7 @@ sealed class JarModel(AdventureMode mode)
     (float Y, Item? Support) FindSupport(float x, float radius)
     {
         var height = MergeBalance.Current.feel.floor + radius;
-        var support = (Item?)null;
+        Item? support = null;
         foreach (var item in Items)
         {
             var dx = MathF.Abs(x - item.Position.X);

@@ -67,8 +67,11 @@ sealed record JarTry(bool IsWon, int Drops, int NeededDrops, float Seconds, floa
 
         void Wait(float time)
         {
-            for (var remaining = time; remaining > 0 && !mode.isFinished; remaining -= Trial.FrameSeconds, seconds += Trial.FrameSeconds)
+            for (var remaining = time; remaining > 0 && !mode.isFinished; remaining -= Trial.FrameSeconds)
+            {
                 host.Step();
+                seconds += Trial.FrameSeconds;
+            }
         }
     }
 

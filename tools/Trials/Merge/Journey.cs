@@ -51,6 +51,9 @@ sealed class Journey
     static bool IsTeachingBooster =>
         UITutorial.Instance is { IsGuiding: true } guide && guide.guideButtonClick.FindBelow<UIBoosterButton>() != null;
 
+    /// <summary>The booster that the current level introduces.</summary>
+    static EBoosterType NewBooster => DataManager.Level == 2 ? EBoosterType.BOMB : EBoosterType.EVOLUTION;
+
     static AdventureMode? Mode => GameManager.Instance?.currentMode as AdventureMode;
 
     public void PlayThrough(int lastLevel)
@@ -111,12 +114,13 @@ sealed class Journey
     void HandlePopup(PopupRoot popup)
     {
         Wait(0.9f);
-        if (popup.Owner.FindAbove<PopupUI>() is UIUnlockBooster)
+        var content = popup.Owner.FindAbove<PopupUI>();
+        if (content is UIUnlockBooster)
         {
-            Balances.Received[(int)(DataManager.Level == 2 ? EBoosterType.BOMB : EBoosterType.EVOLUTION)]++;
+            Balances.Received[(int)NewBooster]++;
             Tap("UIUnlockBooster/Window/Claim");
         }
-        else if (popup.Owner.FindAbove<PopupUI>() is UIContinue or UIBuyMorePopup && !hasContinued)
+        else if (!hasContinued && content is UIContinue or UIBuyMorePopup)
         {
             hasContinued = true;
             mustDrop = true;
@@ -174,7 +178,7 @@ sealed class Journey
             {
                 continue;
             }
-            UseBooster(mode, button.boosterType, $"Booster-{button.boosterType.ToString().ToLowerInvariant()}");
+            UseBooster(mode, button.boosterType, ButtonOf(button.boosterType));
             return true;
         }
         return false;
@@ -182,11 +186,13 @@ sealed class Journey
 
     void UseTaughtBooster()
     {
-        var type = DataManager.Level == 2 ? EBoosterType.BOMB : EBoosterType.EVOLUTION;
+        var type = NewBooster;
         usedBoosters.Add(type);
         Wait(1);
-        UseBooster(Mode!, type, "UITutorial/Button/Booster-" + type.ToString().ToLowerInvariant());
+        UseBooster(Mode!, type, $"UITutorial/Button/{ButtonOf(type)}");
     }
+
+    static string ButtonOf(EBoosterType type) => $"Booster-{type.ToString().ToLowerInvariant()}";
 
     void UseBooster(AdventureMode mode, EBoosterType type, string button)
     {

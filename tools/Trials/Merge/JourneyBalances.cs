@@ -12,10 +12,10 @@ sealed class JourneyBalances
     public int Wins, TicketsPaid;
 
     /// <summary>Boosters received, by type.</summary>
-    public readonly int[] Received = new int[5];
+    public readonly int[] Received = new int[Enum.GetValues<EBoosterType>().Length];
 
     /// <summary>Boosters used, by type.</summary>
-    public readonly int[] Used = new int[5];
+    public readonly int[] Used = new int[Enum.GetValues<EBoosterType>().Length];
 
     public bool AreCorrect { get; private set; } = true;
 
