@@ -24,20 +24,29 @@ static class StagedFiles
     public static void Begin() => staged = [];
 
     /// <summary>Stages a file if it has to go through the store; returns false if it has to be written directly.</summary>
-    public static bool TryStage(string name, ReadOnlySpan<byte> content) => IsStaging(name) && Stage(name, Convert.ToBase64String(content));
+    public static bool TryStage(string name, ReadOnlySpan<byte> content)
+    {
+        if (!MustStage(name)) return false;
+        Stage(name, Convert.ToBase64String(content));
+        return true;
+    }
 
     /// <summary>
     /// Stages the deletion of a file if it has to go through the store; returns false if the file has to be deleted directly.
     /// </summary>
-    public static bool TryStageDeletion(string name) => IsStaging(name) && Stage(name, Deleted);
+    public static bool TryStageDeletion(string name)
+    {
+        if (!MustStage(name)) return false;
+        Stage(name, Deleted);
+        return true;
+    }
 
-    static bool IsStaging(string name) => staged != null || stored.ContainsKey(name);
+    static bool MustStage(string name) => staged != null || stored.ContainsKey(name);
 
-    static bool Stage(string name, string content)
+    static void Stage(string name, string content)
     {
         if (staged != null) staged[name] = content;
         else Prefs.Atomically(() => staged![name] = content);
-        return true;
     }
 
     /// <summary>Returns whether a file is staged and not written yet, and its content.</summary>
