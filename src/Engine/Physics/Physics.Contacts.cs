@@ -152,7 +152,7 @@ public static partial class Physics
         for (var i = 0; i < fixture.ProxyCount; i++)
         {
             var bounds = BoundsOf(fixture, i);
-            world.QueryAABB(gatherNearby, ref bounds);
+            World.QueryAABB(gatherNearby, ref bounds);
         }
     }
 

@@ -27,7 +27,7 @@ public static partial class Physics
         if (direction == Vector2.Zero || distance <= 0) return null;
         Synchronize();
         ray = (layers, distance, null);
-        world.RayCast(onRayHit, from.ToSolver(), (from + Vector2.Normalize(direction) * distance).ToSolver());
+        World.RayCast(onRayHit, from.ToSolver(), (from + Vector2.Normalize(direction) * distance).ToSolver());
         var hit = ray.Hit;
         ray.Hit = null;
         return hit;
@@ -94,7 +94,7 @@ public static partial class Physics
     static void Gather(AABB bounds)
     {
         nearby.Clear();
-        world.QueryAABB(gatherNearby, ref bounds);
+        World.QueryAABB(gatherNearby, ref bounds);
     }
 
     static bool IsOn(uint layers, Fixture fixture, [NotNullWhen(true)] out Collider? collider)

@@ -7,7 +7,7 @@ public static partial class Physics
         if (Colliders.Count == 0 && Bodies.Count == 0 && changedPairs.Count == 0) return;
         Synchronize();
         foreach (var body in Bodies) body.BeforeStep();
-        world.Step(Time.FixedStep);
+        World.Step(Time.FixedStep);
         foreach (var body in Bodies) body.AfterStep();
         RestoreDisplacedObjects();
         FindKinematicContacts();

@@ -11,16 +11,14 @@ public static partial class Physics
     internal static readonly List<Collider> Colliders = [];
     internal static readonly List<Hinge> Hinges = [];
 
-    static World world = NewWorld();
-
     static Physics() => Statics.OnReset(Clear);
 
     public static Vector2 Gravity { get; set; } = NormalGravity;
 
-    /// <summary>The body to which a hinge is attached when it has no other.</summary>
-    internal static nkast.Aether.Physics2D.Dynamics.Body Ground { get; private set; } = world.CreateBody();
+    internal static World World { get; private set; } = NewWorld();
 
-    internal static World World => world;
+    /// <summary>The body to which a hinge is attached when it has no other.</summary>
+    internal static nkast.Aether.Physics2D.Dynamics.Body Ground { get; private set; } = World.CreateBody();
 
     static void Clear()
     {
@@ -32,8 +30,8 @@ public static partial class Physics
         pairs.Clear();
         changedPairs.Clear();
         detectedPairs.Clear();
-        world = NewWorld();
-        Ground = world.CreateBody();
+        World = NewWorld();
+        Ground = World.CreateBody();
     }
 
     // The solver's gravity is zero, as each body applies its own before a step.
