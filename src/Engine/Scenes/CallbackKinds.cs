@@ -8,11 +8,11 @@ namespace Engine;
 enum CallbackKinds : byte { None = 0, FixedStep = 1, Frame = 2, LateFrame = 4 }
 
 /// <summary>Finds out which per-frame callbacks a component class overrides, once for each class.</summary>
-static class CallbackKindsOf
+static class OverriddenCallbacks
 {
     static readonly ConcurrentDictionary<Type, CallbackKinds> cache = new();
 
-    public static CallbackKinds Type(Type type) => cache.GetOrAdd(type, static t =>
+    public static CallbackKinds Of(Type type) => cache.GetOrAdd(type, static t =>
         KindIfOverridden(t, "OnFixedStep", CallbackKinds.FixedStep)
         | KindIfOverridden(t, "OnFrame", CallbackKinds.Frame)
         | KindIfOverridden(t, "OnLateFrame", CallbackKinds.LateFrame));

@@ -74,7 +74,7 @@ static class Lifecycle
             component.Stage = LifeStage.WaitsForStart;
             waitingForStart.Add(component);
         }
-        var kinds = CallbackKindsOf.Type(component.GetType());
+        var kinds = OverriddenCallbacks.Of(component.GetType());
         if (kinds.HasFlag(CallbackKinds.FixedStep)) fixedSteps.Add(component);
         if (kinds.HasFlag(CallbackKinds.Frame)) frames.Add(component);
         if (kinds.HasFlag(CallbackKinds.LateFrame)) lateFrames.Add(component);
@@ -85,7 +85,7 @@ static class Lifecycle
     {
         if (!component.IsEnabled) return;
         component.IsEnabled = false;
-        var kinds = CallbackKindsOf.Type(component.GetType());
+        var kinds = OverriddenCallbacks.Of(component.GetType());
         if (kinds.HasFlag(CallbackKinds.FixedStep)) fixedSteps.Remove(component);
         if (kinds.HasFlag(CallbackKinds.Frame)) frames.Remove(component);
         if (kinds.HasFlag(CallbackKinds.LateFrame)) lateFrames.Remove(component);

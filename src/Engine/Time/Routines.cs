@@ -5,7 +5,7 @@ static class Routines
 {
     static readonly List<Routine> running = [];
 
-    static Routines() => Statics.OnReset(Clear);
+    static Routines() => Statics.OnReset(running.Clear);
 
     public static void Start(Routine routine)
     {
@@ -23,6 +23,4 @@ static class Routines
         }
         running.RemoveAll(static r => r.IsDone);
     }
-
-    static void Clear() => running.Clear();
 }

@@ -74,8 +74,7 @@ public abstract class Tween
         Rewind();
         elapsed = withDelay ? 0 : DelayValue;
         IsPlaying = true;
-        if (IsActive) return;
-        Begin();
+        if (!IsActive) Begin();
     }
 
     /// <summary>

@@ -5,7 +5,7 @@ public static class Tweens
 {
     static readonly List<Tween> running = [];
 
-    static Tweens() => Statics.OnReset(Clear);
+    static Tweens() => Statics.OnReset(running.Clear);
 
     /// <summary>Kills all tweens with this target or id, and returns their number.</summary>
     public static int Kill(object targetOrId, bool complete = false)
@@ -62,6 +62,4 @@ public static class Tweens
         }
         running.RemoveAll(static t => !t.IsActive || t.IsInSequence);
     }
-
-    static void Clear() => running.Clear();
 }
