@@ -31,7 +31,8 @@ sealed class SvgDrawing
     {
         Span<byte> header = stackalloc byte[HeaderSize];
         using var handle = File.OpenHandle(file);
-        var text = Encoding.UTF8.GetString(header[..RandomAccess.Read(handle, header, 0)]);
+        var length = RandomAccess.Read(handle, header, 0);
+        var text = Encoding.UTF8.GetString(header[..length]);
         return BoxOf(text.Split("viewBox=\"").ElementAtOrDefault(1)?.Split('"')[0]);
     }
 

@@ -7,6 +7,8 @@ sealed class Voice(Samples samples, AudioSource source, float volume, float pitc
 
     /// <summary>The frame at which the current loop ends.</summary>
     long end = samples.Frames;
+
+    /// <summary>The gain that the last buffer reached; negative before the first one, which has nothing to fade from.</summary>
     float gain = -1;
 
     public bool IsPaused { get; set; }

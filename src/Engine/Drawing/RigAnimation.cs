@@ -12,7 +12,7 @@ sealed class RigAnimation
         Length = data.GetProperty("length").GetSingle();
         bones = new Bone[skeleton.Length];
         if (data.TryGetProperty("events", out var events))
-            Events = [.. events.EnumerateArray().Select(e => (e[0].GetSingle(), e[1].GetString()!)).OrderBy(e => e.Item1)];
+            Events = [.. events.EnumerateArray().Select(e => (Time: e[0].GetSingle(), Name: e[1].GetString()!)).OrderBy(e => e.Time)];
         foreach (var track in data.GetProperty("tracks").EnumerateObject())
         {
             var index = Array.FindIndex(skeleton, b => b.Name == track.Name);

@@ -70,8 +70,8 @@ public sealed class WaterSurface : Renderer
         for (var i = 0; i < Columns; i++)
         {
             var x = -Water.Width / 2 + i * ColumnWidth;
-            outline[i] = new Vector2(x,
-                Water.SurfaceLevel + float.Lerp(previousHeights[i], heights[i], Time.StepFraction) + SwellAt(Owner.Position.X + x));
+            var wave = float.Lerp(previousHeights[i], heights[i], Time.StepFraction);
+            outline[i] = new Vector2(x, Water.SurfaceLevel + wave + SwellAt(Owner.Position.X + x));
         }
         outline[Columns] = new Vector2(Water.Width / 2, Water.SurfaceLevel - Water.Depth);
         outline[Columns + 1] = new Vector2(-Water.Width / 2, Water.SurfaceLevel - Water.Depth);
