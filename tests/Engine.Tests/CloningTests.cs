@@ -21,7 +21,7 @@ public sealed class CloningTests : IDisposable
             {
                 Number = 7,
                 Icon = icon,
-                Elsewhere = c,
+                Outside = c,
                 Images = [icon.Get<Image>()],
                 Labels = { text.Get<Label>() },
                 Chosen = () => { },
@@ -36,7 +36,7 @@ public sealed class CloningTests : IDisposable
         var copiedRow = copy.Get<Row>();
         Assert.Equal("row", copy.Name);
         Assert.Equal(7, copiedRow.Number);
-        Assert.Equal(ui, copiedRow.Elsewhere);
+        Assert.Equal(ui, copiedRow.Outside);
         Assert.Equal(1, copiedRow.Started);
         Assert.Equal(1, row.Started);
         Assert.Same(copy.Find("icon"), copiedRow.Icon);
@@ -60,12 +60,15 @@ public sealed class CloningTests : IDisposable
 
         public int Number;
         public SceneObject? Icon;
-        public SceneObject? Elsewhere;
+        public SceneObject? Outside;
         int started;
 
         public List<Label> Labels { get; } = [];
         public Image[] Images { get; set; } = [];
+
+        /// <summary>A list that all rows share; filling it from itself would empty it.</summary>
         public List<int> Common => SharedNumbers;
+
         public Action? Chosen { get; set; }
         public int Started => started;
         protected override void OnStart() => started++;

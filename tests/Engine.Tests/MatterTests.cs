@@ -42,12 +42,12 @@ public sealed class MatterTests : IDisposable
         Ball(0, 2);
         var near = 0f;
         var far = 0f;
-        host.RunUntil(() =>
+        for (var i = 0; i < 240; i++)
         {
+            host.Step();
             near = MathF.Max(near, MathF.Abs(water.WaveAt(0)));
             far = MathF.Max(far, MathF.Abs(water.WaveAt(2)));
-            return false;
-        }, 4);
+        }
         Assert.InRange(near, 0.05f, 0.8f);
         Assert.InRange(far, 0.01f, near);
         host.Run(20);

@@ -8,8 +8,6 @@ public sealed class RoutineTests : IDisposable
     readonly Worker worker = new SceneObject("worker").Add<Worker>();
     string log = "";
 
-    public static TheoryData<string> EndReasons => ["itself", "all", "off", "destroyed", "begun while ending", "failed"];
-
     public void Dispose() => host.Dispose();
 
     IEnumerator Count()
@@ -61,7 +59,13 @@ public sealed class RoutineTests : IDisposable
         Assert.Equal("01", log);
     }
 
-    [Theory, MemberData(nameof(EndReasons))]
+    [Theory]
+    [InlineData("itself")]
+    [InlineData("all")]
+    [InlineData("off")]
+    [InlineData("destroyed")]
+    [InlineData("begun while ending")]
+    [InlineData("failed")]
     public void A_routine_ends_when_it_is_stopped_or_fails_or_its_component_is_disabled(string reason)
     {
         Routine routine = null!;

@@ -88,6 +88,7 @@ public sealed class SlicerTests : IDisposable
         Assert.Equal(100, visibleColumns[^1] - visibleColumns[0], 3f);
     }
 
+    /// <summary>The fish has a separate fin to the left of its body, and the cut takes off the top of both.</summary>
     [Theory]
     [InlineData(0.08f, 0.06f, false)]
     [InlineData(0.8f, 0.06f, true)]
