@@ -6,8 +6,7 @@ public sealed class CloningTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    [Fact]
-    public void A_copy_refers_to_its_own_parts_and_gets_listeners_only_on_request()
+    static Row BuildRow()
     {
         var ui = UiBuilding.NewCanvas("ui", 0, c =>
         {
@@ -27,16 +26,21 @@ public sealed class CloningTests : IDisposable
                 Chosen = () => { },
             });
         });
-        var row = ui.Get("row").Get<Row>();
-        host.Step();
+        return ui.Get("row").Get<Row>();
+    }
 
-        var copy = row.Owner.Clone(ui);
+    [Fact]
+    public void A_copy_equals_its_original_and_refers_to_its_own_parts()
+    {
+        var row = BuildRow();
+        host.Step();
+        var copy = row.Owner.Clone(row.Owner.Parent);
         host.Step();
 
         var copiedRow = copy.Get<Row>();
         Assert.Equal("row", copy.Name);
         Assert.Equal(7, copiedRow.Number);
-        Assert.Equal(ui, copiedRow.Outside);
+        Assert.Same(row.Outside, copiedRow.Outside);
         Assert.Equal(1, copiedRow.Started);
         Assert.Equal(1, row.Started);
         Assert.Same(copy.Find("icon"), copiedRow.Icon);
@@ -47,11 +51,17 @@ public sealed class CloningTests : IDisposable
         Assert.Equal(row.Owner.WorldMatrix, copy.WorldMatrix);
         Assert.Equal(row.Owner.Rect.Local, copy.Rect.Local);
         Assert.False(copy.Get("hidden").IsActive);
-
         Assert.Equal([1, 2], copiedRow.Common);
-        Assert.Null(copiedRow.Chosen);
+    }
+
+    [Fact]
+    public void Listeners_are_copied_only_on_request()
+    {
+        var row = BuildRow();
+        var copy = row.Owner.Clone();
+        Assert.Null(copy.Get<Row>().Chosen);
         Assert.Null(copy.Get<Button>().Clicked);
-        Assert.NotNull(row.Owner.Clone(ui, withListeners: true).Get<Row>().Chosen);
+        Assert.NotNull(row.Owner.Clone(withListeners: true).Get<Row>().Chosen);
     }
 
     sealed class Row : Component
