@@ -32,7 +32,7 @@ public static partial class Physics
             fixture.Shape.ComputeAABB(out var bounds, ref start, i);
             var end = BoundsOf(fixture, i);
             bounds.Combine(ref end);
-            Gather(bounds);
+            FindNearby(bounds);
             foreach (var other in nearby)
             {
                 if (other.Tag is not Collider otherCollider) continue;

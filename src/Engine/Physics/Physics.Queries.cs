@@ -38,7 +38,7 @@ public static partial class Physics
     {
         Synchronize();
         var solverPoint = point.ToSolver();
-        Gather(new AABB(solverPoint, 0.001f, 0.001f));
+        FindNearby(new AABB(solverPoint, 0.001f, 0.001f));
         Collider? top = null;
         foreach (var fixture in nearby)
         {
@@ -68,7 +68,7 @@ public static partial class Physics
         found.Clear();
         var transform = new Transform(center.ToSolver(), angle);
         shape.ComputeAABB(out var bounds, ref transform, 0);
-        Gather(bounds);
+        FindNearby(bounds);
         foreach (var fixture in nearby)
         {
             if (IsOn(layers, fixture, out var collider) && !found.Contains(collider) && Overlaps(fixture, shape, ref transform))
@@ -91,7 +91,7 @@ public static partial class Physics
         return false;
     }
 
-    static void Gather(AABB bounds)
+    static void FindNearby(AABB bounds)
     {
         nearby.Clear();
         World.QueryAABB(gatherNearby, ref bounds);
