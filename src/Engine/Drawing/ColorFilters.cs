@@ -27,7 +27,9 @@ static class ColorFilters
         if (tints.TryGetValue(key, out var cached)) return cached;
         if (tints.Count >= MaxTints) tints.Clear();
         var tintFilter = SKColorFilter.CreateBlendMode(new SKColor(key.Argb), SKBlendMode.Modulate);
-        return tints[key] = greyFilter == null ? tintFilter : SKColorFilter.CreateCompose(greyFilter, tintFilter);
+        var filter = greyFilter == null ? tintFilter : SKColorFilter.CreateCompose(greyFilter, tintFilter);
+        tints[key] = filter;
+        return filter;
     }
 
     static SKColorFilter Create(float grey)

@@ -67,9 +67,11 @@ sealed class RigFigure
         lock (figures)
         {
             if (parts.TryGetValue(drawing, out var cached)) return cached;
-            return parts[drawing] = Bones.Length == 0
+            RigPart[] found = Bones.Length == 0
                 ? [new RigPart(Assets.Sprite(drawing), -1)]
                 : [.. Assets.GroupsIn(drawing).Select(group => ReadPart(drawing, group))];
+            parts[drawing] = found;
+            return found;
         }
     }
 

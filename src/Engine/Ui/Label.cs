@@ -35,7 +35,8 @@ public sealed class Label : Renderer
             var key = (Text, Style, Wrap, BestFit, SmallestSize, Wrap || BestFit ? rectSize : Vector2.Zero);
             if (block != null && key == blockKey) return block;
             blockKey = key;
-            return block = BestFit && rectSize.X > 0 ? ShrinkToFit(rectSize) : TextBlock.Of(Text, Style, Wrap ? rectSize.X : 0);
+            block = BestFit && rectSize.X > 0 ? ShrinkToFit(rectSize) : TextBlock.Of(Text, Style, Wrap ? rectSize.X : 0);
+            return block;
         }
     }
 
