@@ -16,6 +16,7 @@ public sealed class RigPlayback
     /// <summary>Seconds over which it fades in from what played before.</summary>
     public float Mix { get; set; }
 
+    /// <summary>The current position in the animation, in seconds.</summary>
     public float Time { get; internal set; }
 
     /// <summary>Whether it has reached its end and holds its last frame, or was replaced.</summary>
