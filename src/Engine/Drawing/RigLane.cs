@@ -25,20 +25,16 @@ sealed class RigLane
     }
 
     /// <summary>Begins another animation, fading from a pose of this track.</summary>
-    public void Begin(RigPlayback next, RigAnimation? animation, RigPose[] from)
+    public void Begin(RigPlayback next, RigAnimation? animation, RigPose[] pose)
     {
-        if (From.Length != from.Length)
-        {
-            From = new RigPose[from.Length];
-            FromChannels = new RigChannels[from.Length];
-        }
+        SetBoneCount(pose.Length);
         var isMixing = MixWeight < 1;
-        for (var bone = 0; bone < from.Length; bone++)
+        for (var bone = 0; bone < pose.Length; bone++)
         {
             var channels = Animation?.ChannelsOf(bone) ?? RigChannels.None;
             FromChannels[bone] = isMixing ? channels | FromChannels[bone] : channels;
         }
-        from.CopyTo(From, 0);
+        pose.CopyTo(From, 0);
         Current?.IsDone = true;
         Current = next;
         Animation = animation;
@@ -48,11 +44,7 @@ sealed class RigLane
     public void Resume(RigFigure figure)
     {
         Animation = Current == null ? null : figure.Find(Current.Animation);
-        if (From.Length != figure.Bones.Length)
-        {
-            From = new RigPose[figure.Bones.Length];
-            FromChannels = new RigChannels[figure.Bones.Length];
-        }
+        SetBoneCount(figure.Bones.Length);
     }
 
     public void Clear()
@@ -61,5 +53,12 @@ sealed class RigLane
         Current = null;
         Animation = null;
         Queue.Clear();
+    }
+
+    void SetBoneCount(int count)
+    {
+        if (From.Length == count) return;
+        From = new RigPose[count];
+        FromChannels = new RigChannels[count];
     }
 }
