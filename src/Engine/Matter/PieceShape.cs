@@ -75,17 +75,24 @@ sealed class PieceShape(Sprite? sprite, Vector2[] corners, Matrix3x2 toTexture, 
         for (var i = 0; i < CutSamples; i++)
         {
             var point = cut + direction * float.Lerp(begin, end, (i + 0.5f) / CutSamples);
-            for (var distance = thickness; distance < depth; distance += depth / DepthSamples)
-            {
-                if (IsVisible(point + inwards * distance))
-                    return gap is { } splitPoint ? LeftOf(splitPoint, splitPoint + new Vector2(direction.Y, -direction.X)) : this;
-            }
+            if (IsThickAt(point))
+                return gap is { } splitPoint ? LeftOf(splitPoint, splitPoint + new Vector2(direction.Y, -direction.X)) : this;
             if (IsVisible(point)) hasSplinter = true;
             else if (hasSplinter) gap = point;
         }
         return this;
 
         float Along(Vector2 corner) => Vector2.Dot(corner - cut, direction);
+
+        bool IsThickAt(Vector2 point)
+        {
+            for (var distance = thickness; distance < depth; distance += depth / DepthSamples)
+            {
+                if (IsVisible(point + inwards * distance))
+                    return true;
+            }
+            return false;
+        }
     }
 
     /// <summary>Adds a cut only where the sprite is visible.</summary>
