@@ -120,7 +120,7 @@ sealed class Journey
             Balances.Received[(int)NewBooster]++;
             Tap("UIUnlockBooster/Window/Claim");
         }
-        else if (!hasContinued && content is UIContinue or UIBuyMorePopup)
+        else if (!hasContinued && content is (UIContinue or UIBuyMorePopup))
         {
             hasContinued = true;
             mustDrop = true;
