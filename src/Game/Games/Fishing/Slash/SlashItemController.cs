@@ -37,15 +37,17 @@ public sealed class SlashItemController : Component
     int lastStroke;
 
     public int slashCount { get; private set; }
-    Vector2 ScreenPosition => Camera.Main!.ToScreen(Owner.Parent!.Position);
 
-    protected override void OnEnable() => Owner.Parent!.Children[0].ActiveSelf = true;
+    /// <summary>The item's root object, which is thrown and carries the body.</summary>
+    SceneObject Root => Owner.Parent!;
+
+    Vector2 ScreenPosition => Camera.Main!.ToScreen(Root.Position);
 
     /// <summary>Cuts the item, or counts a hit on the big fish, after the blade has moved through it.</summary>
     public void HandleCut(BladeController blade)
     {
         // An item without a body was not caught: it is still swimming while the camera leaves the sea.
-        if (!fishCol.IsLive || Owner.Parent!.GetOrNull<Body>() == null) return;
+        if (!fishCol.IsLive || Root.GetOrNull<Body>() == null) return;
         var direction = ItemMovingController.Normalize(blade.direction);
         if (fishtype == FishType.Special)
         {
@@ -66,30 +68,27 @@ public sealed class SlashItemController : Component
         var points = fishtype == FishType.Special ? slashCount * PointsPerHit : Get<ItemMovingController>().point;
         if (fishtype == FishType.Special) PointPoolController.Instance!.CreatePointPopup(ScreenPosition, points, bigFishColor);
         else PopupAddPoint(position, points);
-        slashedFx(GameManager.Instance!.Owner, Owner.Parent!.Position, direction);
+        slashedFx(GameManager.Instance!.Owner, Root.Position, direction);
         SoundManager.Instance.PlaySFX(Assets.Clip("Slash"), 1, pitch);
-        Split(direction == Vector2.Zero ? direction : Vector2.Normalize(direction), position, force);
-        Owner.Parent!.Children[0].ActiveSelf = false;
+        Split(direction == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(direction), position, force);
         UISlash.Instance!.UpdateScore(points);
     }
 
     public void PopupAddPoint(Vector2 position, int point) =>
         PointPoolController.Instance!.CreatePointPopup(Camera.Main!.ToScreen(position), point);
 
-    /// <summary>Cuts the sprite, and sends the pieces off to both sides of the stroke.</summary>
+    /// <summary>Cuts the sprite along a unit vector, and sends the pieces off to both sides of the stroke.</summary>
     void Split(Vector2 direction, Vector2 position, float force)
     {
         if (sliced == null || inside == null) return;
-        var root = Owner.Parent!;
-        var body = root.GetOrNull<Body>();
+        var body = Root.GetOrNull<Body>();
         var velocity = body?.Velocity ?? Vector2.Zero;
         body?.Simulated = false;
-        if (direction == Vector2.Zero) direction = Vector2.UnitX;
         sliced.LocalScale = new Vector2(MathF.Sign(whole.LocalScale.X), 1);
         var left = new Vector2(-direction.Y, direction.X);
         // A stroke near the edge is moved inwards, so that neither piece is a sliver.
-        var offset = Vector2.Dot(position - root.Position, left);
-        var cutPosition = root.Position + left * Math.Clamp(offset, -MaxOffset, MaxOffset);
+        var offset = Vector2.Dot(position - Root.Position, left);
+        var cutPosition = Root.Position + left * Math.Clamp(offset, -MaxOffset, MaxOffset);
         if (CakeCutter.Cut(sliced, cutPosition, direction, inside) is not { } cut) return;
         Launch(cut.First, velocity + direction * force + left * SeparationSpeed, CutSpin);
         Launch(cut.Second, velocity + direction * force - left * SeparationSpeed, -CutSpin);
@@ -121,13 +120,13 @@ public sealed class SlashItemController : Component
 
     void Freeze(BladeController blade)
     {
-        var body = Owner.Parent!.Get<Body>();
+        var body = Root.Get<Body>();
         body.FreezeRotation = true;
         body.FreezePosition = true;
         BucketController.Instance!.timeEnd = Time.Now + HitSeconds;
         SoundManager.Instance.PlaySFX("Slash");
         GameManager.Instance!.FreezeTime(0.06f);
-        GameManager.Instance!.Zoom(Owner.Parent.Position, ZoomedHalfHeight, 0.2f);
+        GameManager.Instance!.Zoom(Root.Position, ZoomedHalfHeight, 0.2f);
         Run(Finish(blade));
     }
 
@@ -150,7 +149,7 @@ public sealed class SlashItemController : Component
         fishCol.IsOn = false;
         yield return GameManager.Instance!.Zoom(GameManager.SkyView, GameManager.ViewHalfHeight, 0.7f);
         Slice(blade.direction, blade.Owner.Position, blade.sliceForce);
-        Burst(Owner.Parent!.Position);
+        Burst(Root.Position);
     }
 
     /// <summary>Shows splashes in all colours, as the big fish bursts.</summary>
