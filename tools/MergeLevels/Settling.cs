@@ -48,7 +48,12 @@ static class Settling
             }
         }
 
-        bool TouchesSameSize(FruitLVData fruit, FruitType size) => !fruit.inIce && fruits.Exists(other => other != fruit && !other.inIce
-            && other.fruitType == size && Vector2.Distance(other.position, fruit.position) < 2 * JarModel.RadiusOf((int)size) + Gap);
+        bool TouchesSameSize(FruitLVData fruit, FruitType size)
+        {
+            if (fruit.inIce) return false;
+            var reach = 2 * JarModel.RadiusOf((int)size) + Gap;
+            return fruits.Exists(other =>
+                other != fruit && !other.inIce && other.fruitType == size && Vector2.Distance(other.position, fruit.position) < reach);
+        }
     }
 }

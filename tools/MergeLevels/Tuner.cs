@@ -54,11 +54,12 @@ sealed class Tuner(Plan initialPlan, int seed)
 
     void FindLoad()
     {
+        const int secondsIfLost = 400;
         var lastStep = 0;
         for (var attempt = 0; attempt < MaxSteps; attempt++)
         {
             // Judge by one of the faster tries, so that bad luck doesn't make the goal smaller.
-            var seconds = Try(Make(0), FewTries).Select(static t => t.IsWon ? t.Seconds : 400).Order().ElementAt(FewTries / 3);
+            var seconds = Try(Make(0), FewTries).Select(static t => t.IsWon ? t.Seconds : secondsIfLost).Order().ElementAt(FewTries / 3);
             var step = 0;
             if (seconds > TooLong * plan.Seconds) step = -1;
             if (seconds < TooShort * plan.Seconds) step = 1;
@@ -69,7 +70,7 @@ sealed class Tuner(Plan initialPlan, int seed)
     }
 
     /// <summary>Sets the limit under which the fraction of these tries that would have won is closest to the plan.</summary>
-    (LevelData, float) SetLimit(LevelData data, List<JarTry> tries, Limit limit)
+    (LevelData Data, float WinRate) SetLimit(LevelData data, List<JarTry> tries, Limit limit)
     {
         var needed = tries.FindAll(static t => t.IsWon).ConvertAll(Needed);
         if (needed.Count == 0) return (data, 0);
@@ -96,9 +97,9 @@ sealed class Tuner(Plan initialPlan, int seed)
     /// <summary>
     /// Finds how full the jar must be for the planned fraction of wins. If the level is still too easy, its drops are limited as well.
     /// </summary>
-    (LevelData, float) FindCrowd()
+    (LevelData Data, float WinRate) FindCrowd()
     {
-        var best = (LevelData?)null;
+        LevelData? best = null;
         var distance = float.MaxValue;
         var winRate = 0f;
         for (var crowd = 12; crowd <= 52; crowd += 8)
