@@ -337,12 +337,7 @@ public abstract class AdsBase : Component
         if (!is4Show || found is { isloaded: true }) return found;
 
         // Any other loaded ad of the kind can be shown instead; the last one in the table is used.
-        foreach (var record in dic.Values)
-        {
-            if (record.isloaded)
-                found = record;
-        }
-        return found;
+        return dic.Values.LastOrDefault(static record => record.isloaded) ?? found;
     }
 
     /// <summary>Loads the next interstitial. Called by the network whenever one ends.</summary>
