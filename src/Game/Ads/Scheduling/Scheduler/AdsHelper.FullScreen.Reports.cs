@@ -7,6 +7,7 @@ namespace duzero.sdk;
 // Analytics events for full-screen ads, and the comparison of network names.
 public sealed partial class AdsHelper
 {
+    /// <summary>Suffixes of event names, by the code of the ad network.</summary>
     static readonly Dictionary<int, string> eventSuffixes = new()
     {
         [LowFloor] = "10", [LevelPlayRewarded] = "rwrw3",
@@ -38,6 +39,7 @@ public sealed partial class AdsHelper
 
     static void Log4Err(string name) => FIRhelper.logEvent4CheckErr(name);
 
+    /// <summary>Returns whether two network names belong to the same company.</summary>
     static bool checkAdShowIsSame(string? namefg1, string? fullgiftadnet)
     {
         if (namefg1 is not { Length: >= 2 } || fullgiftadnet is not { Length: >= 2 }) return false;

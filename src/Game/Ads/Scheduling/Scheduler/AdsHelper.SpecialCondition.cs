@@ -9,7 +9,10 @@ public sealed partial class AdsHelper
     /// <summary>Current gap between two interstitials, in milliseconds.</summary>
     int fullDeltalTimeCurr;
 
-    /// <summary>Applies the condition that holds now. Returns true if the network orders have changed.</summary>
+    /// <summary>
+    /// Applies the condition that currently holds, or restores the normal network orders after one has ended. Returns whether the
+    /// orders have changed. <paramref name="isForceNew"/> applies a condition's orders again, as the settings may have changed.
+    /// </summary>
     bool checkSpecialCon(bool isForceNew)
     {
         if (isForceNew)
@@ -44,7 +47,7 @@ public sealed partial class AdsHelper
         return isApplySpec;
     }
 
-    /// <summary>Applies the condition that holds now. Called at the end of a level.</summary>
+    /// <summary>Updates the gap and the network orders at the end of a level.</summary>
     public void checkChangeSpecialCon()
     {
         if (checkSpecialCon(false)) RebuildOrders();
