@@ -34,7 +34,7 @@ public static class PrefKeys
     public const string EventLogUrl = "mem_url_log";
     public const string FirstOpenAd = "cf_show_first_open";
     public const string FishingTutorial = "TutorialFishing";
-    public const string HasUnlockedGame = "checkIfProgress";
+    public const string GamesUnlockInAnyOrder = "checkIfProgress";
     public const string HubAdRules = "config_ads_new_pimb_challenge";
     public const string ImmersiveAdIds = "mem_list_immirsive";
     public const string InstallDay = "day_install";

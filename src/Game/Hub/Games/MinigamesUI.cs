@@ -69,7 +69,7 @@ public sealed class MinigamesUI : BaseUI
         if (listMinigameBtns.Count > 0) return;
 
         ResetOnNewDay();
-        Prefs.SetBool(PrefKeys.HasUnlockedGame, true);
+        Prefs.SetBool(PrefKeys.GamesUnlockInAnyOrder, true);
         if (PlayerPrefsUtil.checkShowMinigames == "") PlayerPrefsUtil.checkShowMinigames = new string('1', minigames.minigame.Count);
         for (var i = 0; i < minigames.minigame.Count; i++) listMinigameBtns.Add(NewButton(i));
         Refresh();
@@ -164,7 +164,7 @@ public sealed class MinigamesUI : BaseUI
         {
             if (!CheckMiniGameLocked(button.minigameIndex)) continue;
             button.SetStarActive(stars);
-            if (!Prefs.GetBool(PrefKeys.HasUnlockedGame)) stars = Math.Max(stars - 3, 0);
+            if (!Prefs.GetBool(PrefKeys.GamesUnlockInAnyOrder)) stars = Math.Max(stars - 3, 0);
         }
     }
 

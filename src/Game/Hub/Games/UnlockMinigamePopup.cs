@@ -26,7 +26,7 @@ public sealed class UnlockMinigamePopup : Component
         iconMinigame.Owner.LocalScale = Vector2.One;
         minigameName.SetTextByKey(Games.minigames.minigame[_minigame.minigameIndex].minigameState.nameMinigame);
 
-        var canUnlock = Prefs.GetBool(PrefKeys.HasUnlockedGame) || _minigame.minigameIndex == 0
+        var canUnlock = Prefs.GetBool(PrefKeys.GamesUnlockInAnyOrder) || _minigame.minigameIndex == 0
             || !Games.CheckMiniGameLocked(_minigame.minigameIndex - 1);
         subTitle.SetTextByKey(canUnlock ? "games_unlock_text" : "games_previous_first");
         UnlockBtnHolder.ActiveSelf = canUnlock;
