@@ -10,7 +10,7 @@ public sealed class WardrobeTab(List<ListObjectSkinData> offered, string pageKey
     {
         get
         {
-            _ = Pages;
+            if (pages == null) Load();
             return offered;
         }
     }
