@@ -3,16 +3,16 @@ public static class GameEvent
 {
     static GameEvent() => Statics.OnReset(() =>
     {
-        OnGetPackConfig = null;
-        OnRequestGetAccessDone = null;
-        OnStartGameplay = null;
-        OnNewWeek = null;
-        OnNewDay = null;
         OnStartGame = null;
+        OnNewDay = null;
+        OnNewWeek = null;
+        OnStartGameplay = null;
         OnSyncData = null;
+        OnRequestGetAccessDone = null;
         OnReceiveSubcription = null;
         OnCloseEvent = null;
         OnReceiveResource = null;
+        OnGetPackConfig = null;
     });
 
     public static Action? OnStartGame { get; set; }

@@ -11,6 +11,9 @@ public sealed class HomeUI : BaseUI
     /// <summary>Key for whether an achievement could be claimed when the marks were last updated.</summary>
     const string AchievementKey = "HaveMissionCompleted";
 
+    /// <summary>Number of hammers with which a new player is guided to the chapter.</summary>
+    const int HammersForGuide = 2;
+
     public required HearTicker listenHear;
 
     /// <summary>The chapter scene.</summary>
@@ -257,7 +260,7 @@ public sealed class HomeUI : BaseUI
         {
             PointAt(btnPlay, "");
         }
-        else if (Manager.Instance.GetHeart() >= 2 && UITutorial.TutorialStep < UITutorial.Building)
+        else if (Manager.Instance.GetHeart() >= HammersForGuide && UITutorial.TutorialStep < UITutorial.Building)
         {
             UITutorial.TutorialStep = UITutorial.Chapter;
             PointAt(chapBtn, "");

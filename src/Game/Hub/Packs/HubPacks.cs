@@ -79,7 +79,7 @@ public sealed class HubPacks : Component
         if (SDKManager.Instance is not { } services || services.counSessionGame < table.firstSessionWithShow) return;
         var today = (int)(MGTime.Clock() / MGTime.Day);
         if (today - Prefs.GetInt(KeyLastShow) < table.daysBetweenShows) return;
-        manager.ShowPack(manager.LevelGame, ELevelDiff.Easy, Placement, 0, 1, out var isShown);
+        manager.ShowPack(manager.LevelGame, ELevelDiff.Easy, Placement, position: 0, limitShow: 1, out var isShown);
         if (isShown) Prefs.SetInt(KeyLastShow, today);
     }
 }
