@@ -41,6 +41,7 @@ public sealed class Swipe : Component
     protected override void OnFrame()
     {
         var position = scrollbar.ScrollPosition.X;
+        // The drag is still set in the frame in which the finger is lifted.
         if (Input.IsHeld || dragStart != null)
         {
             var start = dragStart ?? (index, position);
@@ -60,6 +61,7 @@ public sealed class Swipe : Component
         }
     }
 
+    /// <summary>Returns by how many items a drag changes the selection: at least one beyond the threshold.</summary>
     static int ItemsMoved(float items) =>
         MathF.Abs(items) < DragThreshold ? 0 : Math.Sign(items) * Math.Max(1, (int)MathF.Round(MathF.Abs(items)));
 
