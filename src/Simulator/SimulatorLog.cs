@@ -20,7 +20,7 @@ public sealed class SimulatorLog
 
     readonly int gameThread = Environment.CurrentManagedThreadId;
     readonly MemoryStream line = new();
-    bool isBroken, canWrite = true;
+    bool hasWarned, canWrite = true;
     int lines;
 
     static SimulatorLog()
@@ -88,13 +88,13 @@ public sealed class SimulatorLog
             var path = DataFolder.PathOf(FileName);
             Directory.CreateDirectory(DataFolder.Root);
             if (File.Exists(path) && new FileInfo(path).Length > MaxFileSize) File.Move(path, DataFolder.PathOf(OldFile), overwrite: true);
-            using var file = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite, 1);
+            using var file = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite, bufferSize: 1);
             file.Write(line.GetBuffer(), 0, (int)line.Length);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            if (!isBroken) Log.Warn($"{FileName} can't be written: {e.Message}");
-            isBroken = true;
+            if (!hasWarned) Log.Warn($"{FileName} can't be written: {e.Message}");
+            hasWarned = true;
         }
     }
 }
