@@ -30,10 +30,7 @@ public sealed class AllocationTests
         }
 
         Input.FingerDown(0, Canvas.ToScreen(Vector2.Zero));
-        for (var i = 0; i < 200; i++) Frame();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Frame();
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+        AssertAllocatesNothing(Frame);
     }
 
     [Fact]
@@ -53,13 +50,19 @@ public sealed class AllocationTests
             painter.End();
         }
 
-        for (var i = 0; i < 200; i++) Frame();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Frame();
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+        AssertAllocatesNothing(Frame);
         using var bitmap = SKBitmap.FromImage(surface.Snapshot());
         Assert.Equal("#ffff0000", bitmap.GetPixel(50, 40).ToString());
         Assert.Equal("#ffffffff", bitmap.GetPixel(50, 15).ToString());
         Assert.Equal("#00000000", bitmap.GetPixel(20, 80).ToString());
+    }
+
+    /// <summary>Asserts that frames allocate nothing once everything is loaded. The limit is less than one object per frame.</summary>
+    static void AssertAllocatesNothing(Action frame)
+    {
+        for (var i = 0; i < 200; i++) frame();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) frame();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
     }
 }

@@ -17,16 +17,12 @@ public sealed class PhysicsTests : IDisposable
             o.Add(new ContactListener { OnEvent = onEvent ?? ((type, c) => events.Add($"{name} {type} {c.OtherObject.Name}")) });
         });
 
-    static SceneObject Floor(float y = 0) => SceneObject.Build("floor", null, o =>
-    {
-        o.Position = new Vector2(0, y);
-        o.Add(new BoxCollider { Size = new Vector2(20, 1) });
-    });
+    static void AddFloor() => new SceneObject("floor").Add(new BoxCollider { Size = new Vector2(20, 1) });
 
     [Fact]
     public void A_ball_falls_onto_the_floor_and_rests_there()
     {
-        Floor();
+        AddFloor();
         var speed = 0f;
         var ball = Ball("ball", 0, 3, onEvent: (_, c) => speed = c.RelativeVelocity.Y);
         host.Run(2);
@@ -80,7 +76,7 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void A_growing_shape_keeps_its_contact_and_a_change_to_trigger_ends_it()
     {
-        Floor();
+        AddFloor();
         var ball = Ball("ball", 0, 1);
         host.Run(0.2f);
         ball.ScaleTo(2, 0.3f);
@@ -174,11 +170,10 @@ public sealed class PhysicsTests : IDisposable
             links.Add(SceneObject.Build($"link {i}", null, o =>
             {
                 o.Position = new Vector2(0.5f + i, 0);
-                o.Add<Body>();
+                o.Add(new Body { Drag = 2, SpinDrag = 2 });
                 o.Add(new BoxCollider { Size = new Vector2(0.9f, 0.2f) });
                 o.Add(new Hinge { Other = above, Anchor = new Vector2(-0.5f, 0) });
             }));
-            links[i].Get<Body>().SpinDrag = links[i].Get<Body>().Drag = 2;
         }
         host.Run(12);
         Assert.Equal(0, links[4].Position.X, 0.1f);
@@ -249,7 +244,7 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void A_copy_has_its_own_colliders()
     {
-        Floor();
+        AddFloor();
         var ball = Ball("ball", 0, 1);
         host.Run(0.1f);
         var copy = ball.Clone();
@@ -271,7 +266,7 @@ public sealed class PhysicsTests : IDisposable
         other.Layer = 5;
         passing.Layer = 5;
         host.Run(0.1f);
-        Assert.Equal(["passing enter other", "other enter passing"], events.Order().Reverse());
+        Assert.Equal(["other enter passing", "passing enter other"], events.Order());
         events.Clear();
         Physics.SetLayersCollide(3, 5, collide: true);
         host.Run(0.1f);
