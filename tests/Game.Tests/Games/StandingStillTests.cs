@@ -21,7 +21,7 @@ public sealed class StandingStillTests
         (PuzzleVisit.Game as VoiceGame)?.modeUI.OnTapClicked();
         host.Run(0.3f);
         var level = PuzzleVisit.Game;
-        var time = PuzzleVisit.Game.timerMode;
+        var time = level.timerMode;
         Assert.False(level.IsDecided);
 
         Leave();
@@ -250,6 +250,7 @@ public sealed class StandingStillTests
         Assert.Equal(cover == FocusLoss, PopupRoot.Top == null);
     }
 
+    /// <summary>Takes the player to another window and back. The game then waits for a touch before it resumes.</summary>
     static void Leave()
     {
         MainLoop.SetFocused(false);

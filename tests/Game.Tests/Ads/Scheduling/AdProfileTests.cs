@@ -81,8 +81,9 @@ public sealed class AdProfileTests : IDisposable
         Assert.Equal(3, profile.fullListStepLevelShow.Count);
         Assert.Equal([3], profile.GetStepLevelShowfull(10)!.fullStepShowCircle);
         Assert.Empty(profile.GetStepLevelShowfull(0)!.fullStepShowCircle);
+        var defaultType = profile.fullRwType;
         profile.parserFullRw("1,2,3");
-        Assert.Equal(2, profile.fullRwType);
+        Assert.Equal(defaultType, profile.fullRwType);
     }
 
     [Fact]

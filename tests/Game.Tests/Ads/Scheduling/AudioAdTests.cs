@@ -38,6 +38,7 @@ public sealed class AudioAdTests : IDisposable
     [Fact]
     public void Audio_ad_services_take_turns_with_a_pause_in_between()
     {
+        // By default, the service with the icon has two of three turns, and the pause takes 90 seconds.
         var results = new List<string> { ShowAd() };
         host.Run(6);
         results.Add(ShowAd());

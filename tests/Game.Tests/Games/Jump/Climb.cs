@@ -75,7 +75,9 @@ public sealed class Climb : IDisposable
     public void WaitForHit()
     {
         Game.StopWaiting();
-        RunUntil(() => Slices.Count > 0 && Slices[^1] is { isMoving: false, isTouched: true } slice && slice.Owner != Game.oldCarpet);
+        RunUntil(() => Slices.Count > 0 && HasHitHero(Slices[^1]));
+
+        bool HasHitHero(PimbrelCarpet slice) => !slice.isMoving && slice.isTouched && slice.Owner != Game.oldCarpet;
     }
 
     public void Dispose() => Host.Dispose();

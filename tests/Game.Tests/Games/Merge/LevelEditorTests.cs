@@ -35,7 +35,8 @@ public sealed class LevelEditorTests
             Assert.Equal([ObjectIds.Box, ObjectIds.Chain], saved.items.Select(static item => item.itemID).Order());
             Assert.Equal([(FruitType.Size3, false), (FruitType.Size5, true)],
                 saved.fruits!.Select(static f => (f.fruitType, f.inIce)).Order());
-            Assert.Equal((1, true), (saved.cups!.Count, saved.chainData!.hasChain));
+            Assert.Single(saved.cups!);
+            Assert.True(saved.chainData!.hasChain);
         }
 
         void DragTo(SceneObject bar, int index, Vector2 position)
