@@ -41,15 +41,16 @@ public sealed partial class AdsHelper
         var hasFull = condition.stepFull.Length > 3;
         var hasGift = condition.stepGift.Length > 3;
         isApplySpec = hasFull || hasGift;
-        if (!isNew) return false;
-        if (hasFull) currConfig.parSerStepFull(condition.stepFull);
-        if (hasGift) currConfig.parSerStepGift(condition.stepGift);
-        return isApplySpec;
+        if (!isNew || !isApplySpec) return false;
+        // An order that this condition doesn't set may still be that of the previous one.
+        currConfig.parSerStepFull(hasFull ? condition.stepFull : currConfig.stepShowFull);
+        currConfig.parSerStepGift(hasGift ? condition.stepGift : currConfig.stepShowGift);
+        return true;
     }
 
     /// <summary>Updates the gap and the network orders at the end of a level.</summary>
     public void checkChangeSpecialCon()
     {
-        if (checkSpecialCon(false)) RebuildOrders();
+        if (checkSpecialCon(isForceNew: false)) RebuildOrders();
     }
 }
