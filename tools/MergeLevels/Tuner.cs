@@ -7,6 +7,8 @@ sealed class Tuner(Plan initialPlan, int seed)
     static readonly Player player = Array.Find(Player.All, static p => p.Name == "average")!;
 
     Plan plan = initialPlan;
+
+    /// <summary>Size of the main goal, as an index into <see cref="LevelMaker.GoalsByLoad"/>.</summary>
     int load = Math.Clamp(initialPlan.Level / 6, 0, 9);
 
     /// <summary>Returns the finished level and the fraction of tries that won it.</summary>
@@ -52,6 +54,7 @@ sealed class Tuner(Plan initialPlan, int seed)
             : SetLimit(data, Try(data, Tries), plan.Limit);
     }
 
+    /// <summary>Adjusts the load until a try takes about as long as planned.</summary>
     void FindLoad()
     {
         const int secondsIfLost = 400;

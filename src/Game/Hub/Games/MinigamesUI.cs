@@ -184,7 +184,7 @@ public sealed class MinigamesUI : BaseUI
     public void PlayMiniGame(bool isLoading)
     {
         Hub.checkCam = true;
-        if (isLoading) ShowLoading(true);
+        if (isLoading) ShowLoading(canCreateGame: true);
         else PlayGame();
     }
 
@@ -194,9 +194,10 @@ public sealed class MinigamesUI : BaseUI
         SoundManager.Instance.PlaySFX("Click");
         SelectGame(index);
         Hub.checkCam = true;
-        ShowLoading(false);
+        ShowLoading(canCreateGame: false);
     }
 
+    /// <summary>Shows the loading overlay, which then creates the selected game.</summary>
     void ShowLoading(bool canCreateGame)
     {
         Templates.Preload(TemplateOf(currentIndex));

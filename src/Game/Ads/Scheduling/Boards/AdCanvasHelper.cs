@@ -26,6 +26,7 @@ public sealed class AdCanvasHelper : SceneSingleton<AdCanvasHelper>
     /// <summary>The image that fills a new board.</summary>
     public Sprite? textureDefault;
 
+    /// <summary>Kinds of services in the order of their turns; a kind may occur several times.</summary>
     readonly List<int> ListTypeAdUse = [];
     int idxListUse;
 
