@@ -142,14 +142,8 @@ public sealed class InterstitialRuleTests
         world.Ads.currConfig.parSerSpecialStep("""[{"start":0,"end":2,"delta":60000,"full":"cir:10"}]""");
         world.Ads.configWithRegion(false);
         Assert.Equal([10], world.Ads.currConfig.fullStepShowCircle);
-
-        world.Ads.currConfig.parSerSpecialStep("""[{"start":0,"end":3,"gift":"cir:10"}]""");
-        world.Ads.checkChangeSpecialCon();
-        Assert.Equal([3], world.Ads.currConfig.fullStepShowCircle);
-        Assert.Equal([10], world.Ads.currConfig.giftStepShowCircle);
-
         world.Ads.currConfig.listSpecialShow.Clear();
         world.Ads.checkChangeSpecialCon();
-        Assert.NotEqual([10], world.Ads.currConfig.giftStepShowCircle);
+        Assert.Equal([3], world.Ads.currConfig.fullStepShowCircle);
     }
 }

@@ -41,11 +41,10 @@ public sealed partial class AdsHelper
         var hasFull = condition.stepFull.Length > 3;
         var hasGift = condition.stepGift.Length > 3;
         isApplySpec = hasFull || hasGift;
-        if (!isNew || !isApplySpec) return false;
-        // An order that this condition doesn't set may still be that of the previous one.
-        currConfig.parSerStepFull(hasFull ? condition.stepFull : currConfig.stepShowFull);
-        currConfig.parSerStepGift(hasGift ? condition.stepGift : currConfig.stepShowGift);
-        return true;
+        if (!isNew) return false;
+        if (hasFull) currConfig.parSerStepFull(condition.stepFull);
+        if (hasGift) currConfig.parSerStepGift(condition.stepGift);
+        return isApplySpec;
     }
 
     /// <summary>Updates the gap and the network orders at the end of a level.</summary>
