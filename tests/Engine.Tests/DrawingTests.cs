@@ -291,7 +291,8 @@ public sealed class DrawingTests : IDisposable
             <g id="arm"><rect x="60" y="-80" width="20" height="40" fill="#00ff00"/></g>
             """);
         var arm = Assets.Sprite("man#arm");
-        Assert.Equal((new Vector2(20, 40), new Vector2(-0.5f, -2.25f)), (arm.Size, arm.Pivot));
+        Assert.Equal(new Vector2(20, 40), arm.Size);
+        Assert.Equal(new Vector2(-0.5f, -2.25f), arm.Pivot);
     }
 
     [Theory]
@@ -474,7 +475,8 @@ public sealed class DrawingTests : IDisposable
             painter.Matrix = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner, corner);
             painter.Stretched(panel, new Box(0, 0, 100, 100), Color.White);
             painter.End();
-            Assert.Equal((SKColors.Red, SKColors.Red), (pixels.GetPixelColor(480, 490), pixels.GetPixelColor(490, 480)));
+            Assert.Equal(SKColors.Red, pixels.GetPixelColor(480, 490));
+            Assert.Equal(SKColors.Red, pixels.GetPixelColor(490, 480));
         }
     }
 

@@ -71,9 +71,11 @@ public sealed class RigTests : IDisposable
         rig.Play("lift", mix: 0.4f);
         Assert.Equal(-40, DrawnPose().Box.Y);
         host.Run(0.2f);
-        Assert.Equal((new Vector2(0, -20), new Vector2(0, -5)), (DrawnPose().Box, DrawnPose().Hat));
+        Assert.Equal(new Vector2(0, -20), DrawnPose().Box);
+        Assert.Equal(new Vector2(0, -5), DrawnPose().Hat);
         host.Run(0.2f);
-        Assert.Equal((new Vector2(0, 0), new Vector2(0, 30)), (DrawnPose().Box, DrawnPose().Hat));
+        Assert.Equal(new Vector2(0, 0), DrawnPose().Box);
+        Assert.Equal(new Vector2(0, 30), DrawnPose().Hat);
     }
 
     [Fact]

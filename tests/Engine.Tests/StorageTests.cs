@@ -52,8 +52,10 @@ public sealed class StorageTests : IDisposable
     {
         Prefs.SetFloat("float", 1.5f);
         Prefs.SetInt("int", 3);
-        Assert.Equal((1, "1.5"), (Prefs.GetInt("float"), Prefs.GetString("float")));
-        Assert.Equal((3f, "3"), (Prefs.GetFloat("int"), Prefs.GetString("int")));
+        Assert.Equal(1, Prefs.GetInt("float"));
+        Assert.Equal("1.5", Prefs.GetString("float"));
+        Assert.Equal(3f, Prefs.GetFloat("int"));
+        Assert.Equal("3", Prefs.GetString("int"));
         Prefs.SetLong("long", 1_700_000_000_000);
         Assert.Equal(1_700_000_000_000, Prefs.GetLong("long"));
         Assert.Equal(3, Prefs.GetLong("int"));
@@ -133,7 +135,8 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(2, lines.Length);
         File.WriteAllText(Path.Combine(folder, Journal), lines[0] + "\n" + lines[1][..^3]);
         host = new(dataFolder: folder);
-        Assert.Equal((5, 0), (Prefs.GetInt("hammers"), Prefs.GetInt("lawn")));
+        Assert.Equal(5, Prefs.GetInt("hammers"));
+        Assert.Equal(0, Prefs.GetInt("lawn"));
     }
 
     /// <summary>Restarts from a copy of the folder made after each file change.</summary>
@@ -332,7 +335,8 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(1, troubles);
         Assert.Contains(line, File.ReadAllText(Path.Combine(folder, Journal + ".damaged-1")));
         KillAndRestart();
-        Assert.Equal((5, 3), (Prefs.GetInt("gold"), Prefs.GetInt("stars")));
+        Assert.Equal(5, Prefs.GetInt("gold"));
+        Assert.Equal(3, Prefs.GetInt("stars"));
     }
 
     [Fact]
@@ -400,6 +404,7 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(1, Prefs.GetInt("boosters"));
         Directory.Delete(Path.Combine(folder, "tickets.new"));
         KillAndRestart();
-        Assert.Equal((1, "3"), (Prefs.GetInt("boosters"), DataFolder.ReadText("tickets")));
+        Assert.Equal(1, Prefs.GetInt("boosters"));
+        Assert.Equal("3", DataFolder.ReadText("tickets"));
     }
 }

@@ -27,6 +27,7 @@ public sealed class WindowBoundsTests
     {
         var window = new WindowBounds { Width = width, Height = height, HasRoom = hasRoom };
         window.ToggleRoom(140);
-        Assert.Equal((width, expected), (window.Width, window.Height));
+        Assert.Equal(width, window.Width);
+        Assert.Equal(expected, window.Height);
     }
 }

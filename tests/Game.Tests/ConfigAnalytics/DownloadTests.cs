@@ -25,7 +25,7 @@ public sealed class DownloadTests : IDisposable
     Sprite? Load(string path)
     {
         var isDone = false;
-        var loaded = (Sprite?)null;
+        Sprite? loaded = null;
         ImageLoader.loadImageTexture(server.Address + path, cb: sprite =>
         {
             isDone = true;

@@ -66,7 +66,8 @@ public sealed class RevenueTests : IDisposable
     public void A_country_has_the_threshold_of_its_group_unless_all_share_one(string country, int group, float threshold)
     {
         FIRhelper.checkGroupTier(country);
-        Assert.Equal((group, threshold), (FIRhelper.IdxTier, FIRhelper.ValueDailyAdRevenew));
+        Assert.Equal(group, FIRhelper.IdxTier);
+        Assert.Equal(threshold, FIRhelper.ValueDailyAdRevenew);
         Prefs.SetInt("cf_threshold_troas", 40);
         FIRhelper.ValueDailyAdRevenew = 0.5f;
         FIRhelper.checkGroupTier(country);

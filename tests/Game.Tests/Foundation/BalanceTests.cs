@@ -31,7 +31,8 @@ public sealed class BalanceTests : IDisposable
     public void Every_level_starts_at_1_and_raising_one_also_raises_the_common_level()
     {
         foreach (var type in Enum.GetValues<Level_type>()) Assert.Equal(1, GameRes.GetLevel(type));
-        Assert.Equal((1, 1), (GameRes.GetLevel(""), GameRes.GetLevel("boss")));
+        Assert.Equal(1, GameRes.GetLevel(""));
+        Assert.Equal(1, GameRes.GetLevel("boss"));
 
         GameRes.IncreaseLevel(Level_type.Common);
         GameRes.IncreaseLevel(Level_type.Adventure);
@@ -62,7 +63,8 @@ public sealed class BalanceTests : IDisposable
         Assert.False(Prefs.Has("game_res_building_hammer"));
         Assert.Equal(5, GameRes.getRes(RES_type.GOLD, 5));
         Assert.True(GameRes.AddRes(coins, 3, "", isLog: false));
-        Assert.Equal((5, 3), (Prefs.GetInt("game_res_gold"), Prefs.GetInt("game_res_gold_0")));
+        Assert.Equal(5, Prefs.GetInt("game_res_gold"));
+        Assert.Equal(3, Prefs.GetInt("game_res_gold_0"));
     }
 
     [Fact]
@@ -112,7 +114,8 @@ public sealed class BalanceTests : IDisposable
             host.Dispose();
             host = Start();
             host.Run(11);
-            Assert.Equal((4, 1), (GameRes.GetRes(coins, 0), GameRes.getRes(RES_type.STAR, 0)));
+            Assert.Equal(4, GameRes.GetRes(coins, 0));
+            Assert.Equal(1, GameRes.getRes(RES_type.STAR, 0));
         }
     }
 }

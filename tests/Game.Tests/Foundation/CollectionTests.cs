@@ -56,7 +56,8 @@ public sealed class CollectionTests : IDisposable
         var source = new DataResource(new(RES_type.BOOSTER, 2), 5);
         var copy = source.CloneDeep()!;
         copy.dataTypeResource.id = 9;
-        Assert.Equal((2, 5), (source.dataTypeResource.id, copy.amount));
+        Assert.Equal(2, source.dataTypeResource.id);
+        Assert.Equal(5, copy.amount);
         Assert.Null(MasterHelper.JsonDeserialize<DataResource>("{"));
     }
 
@@ -70,7 +71,8 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal([true, false, true, true], views.Select(v => v.Owner.IsActive));
         MasterHelper.InitListObj(["a", "b"], template, views, holder, null);
         Assert.Equal([true, false, false, false], views.Select(v => v.Owner.IsActive));
-        Assert.Equal((4, false), (holder.Children.Count, template.Owner.IsActive));
+        Assert.Equal(4, holder.Children.Count);
+        Assert.False(template.Owner.IsActive);
     }
 
     [Fact]

@@ -28,10 +28,12 @@ public sealed class CsvTests
         Assert.True(first.hard);
         Assert.Equal([1, 2, 3], first.sizes);
         Assert.Equal(["a", "", "b"], first.names);
-        Assert.Equal((3, 1f), (levels[1].level, levels[1].Speed));
+        Assert.Equal(3, levels[1].level);
+        Assert.Equal(1f, levels[1].Speed);
 
         var byName = CSVSerializer.DeserializeIdValue<Level>("id,value\nlevel ,4\nrequireTime,9", 0, 1);
-        Assert.Equal((4, 9), (byName.level, byName.requireTime));
+        Assert.Equal(4, byName.level);
+        Assert.Equal(9, byName.requireTime);
     }
 
     [Theory]

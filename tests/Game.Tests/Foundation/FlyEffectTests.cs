@@ -30,7 +30,8 @@ public sealed class FlyEffectTests : IDisposable
         coinFx.PlayFx(() => landed++, 0, Vector2.Zero, requested, IsDelay: true, () => ended++);
         Assert.Equal(0, landed);
         host.Run(5);
-        Assert.Equal((expected, 1), (landed, ended));
+        Assert.Equal(expected, landed);
+        Assert.Equal(1, ended);
     }
 
     [Theory]

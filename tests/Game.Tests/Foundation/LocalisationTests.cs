@@ -15,19 +15,23 @@ public sealed class LocalisationTests : IDisposable
         var title = canvas.Ui("title").TextByKey("settings_title");
         var wait = canvas.Ui("wait", y: 50).TextByKey("minutes_x", values: 7);
         host.Step();
-        Assert.Equal(("Settings", "7 mins"), (TextOf(title), TextOf(wait)));
+        Assert.Equal("Settings", TextOf(title));
+        Assert.Equal("7 mins", TextOf(wait));
         Assert.Equal(50, wait.Rect.AnchoredPosition.Y);
 
         MutilLanguage.Instance().setLang("vi");
-        Assert.Equal(("Cài đặt", "7 phút"), (TextOf(title), TextOf(wait)));
+        Assert.Equal("Cài đặt", TextOf(title));
+        Assert.Equal("7 phút", TextOf(wait));
         Assert.Equal(53, wait.Rect.AnchoredPosition.Y);
 
         var copy = wait.Clone(wait.Parent);
         host.Step();
-        Assert.Equal(("7 phút", 53), (TextOf(copy), copy.Rect.AnchoredPosition.Y));
+        Assert.Equal("7 phút", TextOf(copy));
+        Assert.Equal(53, copy.Rect.AnchoredPosition.Y);
 
         MutilLanguage.Instance().setLang("xx");
-        Assert.Equal(("Settings", "7 mins"), (TextOf(title), TextOf(wait)));
+        Assert.Equal("Settings", TextOf(title));
+        Assert.Equal("7 mins", TextOf(wait));
         Assert.Equal(50, wait.Rect.AnchoredPosition.Y);
     }
 
@@ -45,7 +49,8 @@ public sealed class LocalisationTests : IDisposable
         try
         {
             MutilLanguage.Instance().setLang("de");
-            Assert.Equal(("eins", "two"), (MutilLanguage.getStringWithKeyNormal("one"), MutilLanguage.getStringWithKeyNormal("two")));
+            Assert.Equal("eins", MutilLanguage.getStringWithKeyNormal("one"));
+            Assert.Equal("two", MutilLanguage.getStringWithKeyNormal("two"));
             MutilLanguage.Instance().setLang("fr");
             Assert.Equal("one", MutilLanguage.getStringWithKeyNormal("one"));
         }

@@ -17,7 +17,8 @@ public sealed class PoolTests : IDisposable
         var parent = new SceneObject("parent");
         var first = pool.GetPoolObject(parent);
         var second = pool.GetPoolObject();
-        Assert.Equal((parent, pool.Owner), (first.Owner.Parent, second.Owner.Parent));
+        Assert.Equal(parent, first.Owner.Parent);
+        Assert.Equal(pool.Owner, second.Owner.Parent);
         pool.Remove(first);
         pool.Remove(first);
         pool.Remove(second, parent);

@@ -52,7 +52,8 @@ public sealed class RewardWidgetTests : IDisposable
         row.onlyType = [RES_type.TICKET];
         row.isOffOnNotData = true;
         row.Init(items);
-        Assert.Equal((1, 4), (VisibleCount(), row.ListRes.Count));
+        Assert.Equal(1, VisibleCount());
+        Assert.Equal(4, row.ListRes.Count);
         row.Init([Entry(RES_type.GOLD)]);
         Assert.False(row.Owner.ActiveSelf);
     }

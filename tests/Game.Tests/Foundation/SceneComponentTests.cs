@@ -65,7 +65,8 @@ public sealed class SceneComponentTests : IDisposable
         host.Run(0.5f);
         Assert.NotEqual(100, score.Position.Y);
         score.ActiveSelf = false;
-        Assert.Equal((100, Color.White), (score.Position.Y, score.Get<Label>().Tint));
+        Assert.Equal(100, score.Position.Y);
+        Assert.Equal(Color.White, score.Get<Label>().Tint);
     }
 
     [Theory]

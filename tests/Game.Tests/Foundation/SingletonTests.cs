@@ -52,7 +52,8 @@ public sealed class SingletonTests : IDisposable
         var made = Made.Instance;
         var placed = New<Lasting>();
         var lasting = Lasting.Instance;
-        Assert.Equal(("Made", "LastingDDOL"), (made.Owner.Name, lasting.Owner.Name));
+        Assert.Equal("Made", made.Owner.Name);
+        Assert.Equal("LastingDDOL", lasting.Owner.Name);
         Assert.NotSame(placed, lasting);
         New<Made>();
         Assert.Same(made, Made.Instance);

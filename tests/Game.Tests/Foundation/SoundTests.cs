@@ -32,9 +32,11 @@ public sealed partial class SoundTests : IDisposable
         Assert.True(music.Loop);
         Assert.Equal(0.5f, music.Volume);
         Sounds.OffMusic();
-        Assert.Equal((0f, 0), (music.Volume, Prefs.GetInt("Music", 9)));
+        Assert.Equal(0f, music.Volume);
+        Assert.Equal(0, Prefs.GetInt("Music", 9));
         Sounds.OffVibrate();
-        Assert.Equal((0, 0), (Prefs.GetInt("Vibrate", 9), Prefs.GetInt("key_config_vibrate", 9)));
+        Assert.Equal(0, Prefs.GetInt("Vibrate", 9));
+        Assert.Equal(0, Prefs.GetInt("key_config_vibrate", 9));
     }
 
     [Fact]
@@ -59,7 +61,8 @@ public sealed partial class SoundTests : IDisposable
         merge.PlayMusic("BGM", 1, isLoop: true);
         Assert.Equal(1, source.Volume);
         merge.EnableMusic(false);
-        Assert.Equal((0f, false), (source.Volume, Sounds.onMusic));
+        Assert.Equal(0f, source.Volume);
+        Assert.False(Sounds.onMusic);
         merge.StopMusic("BGM");
         Assert.Null(merge.IsPlaying("BGM"));
 

@@ -22,7 +22,8 @@ public sealed class SpriteTableTests : IDisposable
         }
         Assert.All(table.icon.Concat(table.bg), s => Assert.True(Assets.Has(s.Path + ".svg"), s.Path));
         Assert.Null(table.GetIcon(new DataTypeResource(RES_type.GOLD, 99)));
-        Assert.Equal((table.icon[0], table.icon[^1]), (table.GetIcon(-5), table.GetIcon(1000)));
+        Assert.Equal(table.icon[0], table.GetIcon(-5));
+        Assert.Equal(table.icon[^1], table.GetIcon(1000));
     }
 
     /// <summary>The game shows a checkerboard in place of a missing drawing.</summary>

@@ -30,7 +30,8 @@ public sealed class TextTests : IDisposable
             else if (kind == 2) UIExtention.CountTime2(label, MGTime.Clock(), remaining, () => ends++);
             else UIExtention.CountTime3(label, MGTime.Clock(), remaining, () => ends++);
         }
-        Assert.Equal((expected, expectedEnds), (label.Text, ends));
+        Assert.Equal(expected, label.Text);
+        Assert.Equal(expectedEnds, ends);
     }
 
     [Fact]

@@ -27,14 +27,17 @@ public sealed class TutorialTests : IDisposable
         UITutorial.Instance!.GuideButtonClick(play.Get<Button>(), 0.5f, Color.White, "").Clicked += () => added++;
         host.Run(1.2f);
         host.Tap(other.Position);
-        Assert.Equal((0, 0), (plays, others));
+        Assert.Equal(0, plays);
+        Assert.Equal(0, others);
 
         host.Tap(play.Position);
-        Assert.Equal((1, 1), (plays, added));
+        Assert.Equal(1, plays);
+        Assert.Equal(1, added);
         host.Step();
         host.Tap("Other");
         host.Tap("Play");
-        Assert.Equal((2, 1), (plays, others));
+        Assert.Equal(2, plays);
+        Assert.Equal(1, others);
         Assert.Null(play.GetOrNull<Group>());
     }
 

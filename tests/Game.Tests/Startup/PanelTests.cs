@@ -119,12 +119,15 @@ public sealed class PanelTests : IDisposable
     {
         var first = MakePage<TmpScreen>("first");
         host.Step();
-        Assert.Equal((first, first), (TmpScreen.Instance, ScreenManager.Instance.currentScreen));
+        Assert.Equal(first, TmpScreen.Instance);
+        Assert.Equal(first, ScreenManager.Instance.currentScreen);
         var second = MakePage("second");
         host.Step();
-        Assert.Equal((false, true), (first.Owner.IsActive, second.Owner.IsActive));
+        Assert.False(first.Owner.IsActive);
+        Assert.True(second.Owner.IsActive);
         second.Finish(false);
-        Assert.Equal((true, false), (first.Owner.IsActive, second.Exists()));
+        Assert.True(first.Owner.IsActive);
+        Assert.False(second.Exists());
         Assert.Equal(ScreenStatus.Foreground, first.screenStatus);
         first.Show(false);
         Assert.True(first.Owner.IsActive);

@@ -56,7 +56,8 @@ public sealed class ServicePopupTests : IDisposable
 
         SDKManager.Instance.showUpdate(AppConfig.verapp + 1, 1, "some.game", "https://pimbrel.example/new", "Hi", "Many new cakes");
         var popup = Scenes.Find<UpdateGameController>()!;
-        Assert.Equal(("New version!", "Many new cakes"), (popup.txtTitle.Text, popup.txtDes.Text));
+        Assert.Equal("New version!", popup.txtTitle.Text);
+        Assert.Equal("Many new cakes", popup.txtDes.Text);
         Tap("Update");
         Assert.False(popup.Owner.IsActive);
 

@@ -46,7 +46,8 @@ public sealed class WindowTests : IDisposable
         host.Run(0.1f);
         Assert.True(window.contents.IsActive);
         host.Run(0.3f);
-        Assert.Equal((100, false), (window.Owner.Rect.AnchoredPosition.Y, window.maskChild!.IsOn));
+        Assert.Equal(100, window.Owner.Rect.AnchoredPosition.Y);
+        Assert.False(window.maskChild!.IsOn);
 
         Assert.Equal(100, window.moveWindowAndReturnOriginalPos(new(0, 40)).Y);
         window.refreshAnimation();

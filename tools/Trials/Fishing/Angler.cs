@@ -26,7 +26,7 @@ sealed class Angler(Trial trial, HeadlessHost host)
     /// <summary>Returns the best time to shoot within the next few seconds, or null if nothing is worth it.</summary>
     double? PlanShot()
     {
-        var best = (float?)null;
+        float? best = null;
         var worth = 0f;
         for (var wait = trial.Player.Reaction; wait < LongestWait; wait += TimeStep)
         {

@@ -91,7 +91,8 @@ public sealed class AdEndingTests
         world.Main.Ready.Add("gift");
         world.Host.SkipTime(TimeSpan.FromMinutes(10));
         world.Host.Run(29);
-        Assert.Equal((-3, "SHOW"), (world.ShowGift(), world.StateNames));
+        Assert.Equal(-3, world.ShowGift());
+        Assert.Equal("SHOW", world.StateNames);
         world.Host.Run(1.1f);
         Assert.Equal(0, world.ShowGift());
         Assert.Equal("SHOW CLOSE", world.StateNames);

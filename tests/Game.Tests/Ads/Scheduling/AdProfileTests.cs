@@ -26,7 +26,8 @@ public sealed class AdProfileTests : IDisposable
         Assert.Equal([20], profile.full2StepShowCircle);
         Assert.Equal([60, 61, 21, 10], profile.full2StepShowRe);
         Assert.Equal([0, 10], profile.nativeStepShow);
-        Assert.Equal((-1, 240), (profile.fullRwType, profile.fullRwDeltatime));
+        Assert.Equal(-1, profile.fullRwType);
+        Assert.Equal(240, profile.fullRwDeltatime);
         Assert.Equal("gift_default,-1,ca-app-pub-sim-gift-1", profile.adCfPlacementGift);
     }
 
@@ -56,7 +57,8 @@ public sealed class AdProfileTests : IDisposable
         Assert.Equal("1,7,30,2;8,30,60,1", copy.dayActiveToString());
         Assert.Equal("""[{"start":3,"end":6,"delta":60000,"gift":"cir:3#re:0"}]""", copy.specialData);
         Assert.Equal("cir:3#re:0", Assert.Single(copy.listSpecialShow).stepGift);
-        Assert.Equal(("fr", "summer"), (copy.countrycode, copy.mediaCampain));
+        Assert.Equal("fr", copy.countrycode);
+        Assert.Equal("summer", copy.mediaCampain);
     }
 
     [Theory]

@@ -81,7 +81,8 @@ public sealed class BannerTests
         Assert.Contains("hide bn", world.Main.Calls);
         AdsHelperWrapper.ShowBanner("home", 0);
         Assert.False(world.Ads.isShowBanner);
-        Assert.Equal((true, false), (AdsHelper.isRemoveAds(0), AdsHelper.isRemoveAds(1)));
+        Assert.True(AdsHelper.isRemoveAds(0));
+        Assert.False(AdsHelper.isRemoveAds(1));
 
         world.Host.SkipTime(TimeSpan.FromHours(23.9));
         world.Host.Run(6);

@@ -56,14 +56,15 @@ public sealed class BoardTests
 
         var hidden = (GoogleObject)GetAd(new SceneObject("google").Add<GoogleHelper>(), "hidden");
         var filled = GetAd(new SceneObject("gadsme").Add<GadsmeHelper>(), "filled");
-        Assert.Equal((false, true), (IsVisible(hidden), IsVisible(filled)));
+        Assert.False(IsVisible(hidden));
+        Assert.True(IsVisible(filled));
 
         hidden.OnAdLoaded();
         hidden.setScaleAd(new(3, 1));
         hidden.showAds();
         Assert.True(IsVisible(hidden));
-        Assert.Equal((new Vector2(6, 2), new Vector2(0, 3)),
-            (hidden.listAdInfo[0].mesh.Owner.Parent!.LocalScale, hidden.listObBoard[0].LocalPosition));
+        Assert.Equal(new Vector2(6, 2), hidden.listAdInfo[0].mesh.Owner.Parent!.LocalScale);
+        Assert.Equal(new Vector2(0, 3), hidden.listObBoard[0].LocalPosition);
     }
 
     [Theory]
@@ -85,7 +86,7 @@ public sealed class BoardTests
             Assert.True(phone.isAlowShowAppOpenAd);
             return isAllowed;
         }
-        Assert.Equal((afterGoogle, afterGadsme),
-            (IsAllowedAfter(GoogleHelper.Instance!.onclickGoogle), IsAllowedAfter(Scenes.Find<GadsmeHelper>()!.onclickGadsme)));
+        Assert.Equal(afterGoogle, IsAllowedAfter(GoogleHelper.Instance!.onclickGoogle));
+        Assert.Equal(afterGadsme, IsAllowedAfter(Scenes.Find<GadsmeHelper>()!.onclickGadsme));
     }
 }

@@ -37,7 +37,8 @@ public sealed class ResumeAdTests
 
         host.Run(5);
         Assert.False(MainLoop.IsSuspended);
-        Assert.Equal((1f, 0), (Time.Scale, SDKManager.Instance!.flagTimeScale));
+        Assert.Equal(1f, Time.Scale);
+        Assert.Equal(0, SDKManager.Instance!.flagTimeScale);
     }
 
     [Theory]
@@ -54,7 +55,8 @@ public sealed class ResumeAdTests
         Return(host);
         Assert.Equal(0, Time.Scale);
         host.Run(6);
-        Assert.Equal((false, scale), (MainLoop.IsSuspended, Time.Scale));
+        Assert.False(MainLoop.IsSuspended);
+        Assert.Equal(scale, Time.Scale);
     }
 
     [Fact]
@@ -68,7 +70,8 @@ public sealed class ResumeAdTests
         Assert.True(host.RunUntil(static () => !FullScreenAd.IsOpen, 5));
         Time.Scale = 1;
         host.Run(2);
-        Assert.Equal((1f, 0), (Time.Scale, SDKManager.Instance!.flagTimeScale));
+        Assert.Equal(1f, Time.Scale);
+        Assert.Equal(0, SDKManager.Instance!.flagTimeScale);
     }
 
     [Fact]

@@ -21,7 +21,8 @@ public sealed class MergeFromHubTests
             game.Host.Run(1);
             Assert.Null(GameManager.Instance);
             Assert.True(HubGame.Hub.homeUI.Owner.IsActive);
-            Assert.Equal((1 + visit, 2 + 6 * visit), (DataManager.Level, HubGame.Balances.GetHeart()));
+            Assert.Equal(1 + visit, DataManager.Level);
+            Assert.Equal(2 + 6 * visit, HubGame.Balances.GetHeart());
         }
     }
 }

@@ -21,12 +21,15 @@ public sealed class MergePackTests
         Assert.Equal(EGameState.RUNNING, GameManager.GameState);
         PackLayouts.Register();
         visit.Tap("Packs/Button");
-        Assert.Equal((offered, EGameState.PAUSE), (Scenes.Find<BasePack>()!.type, GameManager.GameState));
+        Assert.Equal(offered, Scenes.Find<BasePack>()!.type);
+        Assert.Equal(EGameState.PAUSE, GameManager.GameState);
         visit.Tap("Shelf/StarterPack");
-        Assert.Equal((PackType.StarterPack, EGameState.PAUSE), (Scenes.Find<BasePack>()!.type, GameManager.GameState));
+        Assert.Equal(PackType.StarterPack, Scenes.Find<BasePack>()!.type);
+        Assert.Equal(EGameState.PAUSE, GameManager.GameState);
         visit.Host.Press(Key.Escape);
         visit.Host.Run(0.7f);
-        Assert.Equal((null, EGameState.RUNNING), (Scenes.Find<BasePack>(), GameManager.GameState));
+        Assert.Null(Scenes.Find<BasePack>());
+        Assert.Equal(EGameState.RUNNING, GameManager.GameState);
     }
 
     [Fact]

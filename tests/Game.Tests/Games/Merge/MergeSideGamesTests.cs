@@ -56,16 +56,19 @@ public sealed class MergeSideGamesTests
         WeeklyMissionController.StaticUpdateMissionProgress(mission.typeMission, 5);
 
         visit.Tap("Missions");
-        Assert.Equal((EGameState.PAUSE, before), (GameManager.GameState, Stars));
+        Assert.Equal(EGameState.PAUSE, GameManager.GameState);
+        Assert.Equal(before, Stars);
         visit.Host.Run(1);
         visit.Tap("Gift/Open");
         visit.Host.Press(Key.Escape);
         visit.Host.Run(2.5f);
-        Assert.Equal((before + mission.star, 0), (Stars, WeeklyMissionStore.GiftStars));
+        Assert.Equal(before + mission.star, Stars);
+        Assert.Equal(0, WeeklyMissionStore.GiftStars);
         visit.Tap("PopupReceiveGift/Window/General/Claim", "WeeklyMissionPopup/Window/Close", "Missions");
         Assert.False(Scenes.FindAll<GiftBox>(withInactive: true).Exists(static gift => gift.Owner.IsActive));
         visit.Tap("WeeklyMissionPopup/Window/Close");
-        Assert.Equal((EGameState.RUNNING, before + mission.star), (GameManager.GameState, Stars));
+        Assert.Equal(EGameState.RUNNING, GameManager.GameState);
+        Assert.Equal(before + mission.star, Stars);
     }
 
     [Fact]
@@ -125,7 +128,8 @@ public sealed class MergeSideGamesTests
     {
         using var visit = new MergeVisit(level: 4);
         visit.Tap("PauseButton", "Endless", "Map2");
-        Assert.Equal((1, EGameState.RUNNING), (((ClassicMode)GameManager.Instance!.currentMode!).map, GameManager.GameState));
+        Assert.Equal(1, ((ClassicMode)GameManager.Instance!.currentMode!).map);
+        Assert.Equal(EGameState.RUNNING, GameManager.GameState);
         Assert.Null(Scenes.Find<AdventureMode>());
         visit.Host.Tap(new Vector2(30, 900));
         visit.Host.Run(2);
@@ -233,12 +237,14 @@ public sealed class MergeSideGamesTests
         visit.Host.Run(0.7f);
         Assert.Equal(EGameState.RUNNING, GameManager.GameState);
         visit.Host.Run(1);
-        Assert.Equal((EGameState.PAUSE, 40), (GameManager.GameState, DataManager.HighScoreClassicMode));
+        Assert.Equal(EGameState.PAUSE, GameManager.GameState);
+        Assert.Equal(40, DataManager.HighScoreClassicMode);
         Assert.Equal("New best!", Scenes.Find<UIADLoseScreen>()!.title.Text);
 
         visit.Tap("Again");
         visit.Host.Run(1);
-        Assert.Equal((EGameState.RUNNING, 0), (GameManager.GameState, ((ClassicMode)GameManager.Instance!.currentMode!).score));
+        Assert.Equal(EGameState.RUNNING, GameManager.GameState);
+        Assert.Equal(0, ((ClassicMode)GameManager.Instance!.currentMode!).score);
         Assert.Empty(Scenes.FindAll<UIADLoseScreen>());
     }
 }

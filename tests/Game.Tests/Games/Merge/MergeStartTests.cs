@@ -22,7 +22,8 @@ public sealed class MergeStartTests
             MGTime.Clock = () => now;
             Reopen();
             Reopen();
-            Assert.Equal((day + 2, expected[day]), (DataManager.DayInstall, DataManager.DailyLogin));
+            Assert.Equal(day + 2, DataManager.DayInstall);
+            Assert.Equal(expected[day], DataManager.DailyLogin);
         }
         Assert.Equal(15, DataManager.SectionLogin);
 
