@@ -4,7 +4,7 @@ using Fazzle.KnifesHit;
 /// <summary>Plays the games with knives.</summary>
 static class KnifePlayers
 {
-    /// <summary>Seconds that the player looks ahead, and seconds until a tap takes effect.</summary>
+    /// <summary>Seconds that the player looks ahead.</summary>
     const float LookAhead = 0.25f;
 
     public static void SliceWay(PuzzleTry attempt)

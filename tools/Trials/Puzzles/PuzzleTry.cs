@@ -3,7 +3,7 @@ using Fazzle;
 /// <summary>What a player can see and do in a puzzle level.</summary>
 sealed class PuzzleTry
 {
-    /// <summary>Seconds from what the player sees to the effect of a tap: the picture is a frame old, and the tap takes another.</summary>
+    /// <summary>Seconds by which a tap is late: what the player sees is a frame old, and the tap takes effect a frame later.</summary>
     public const float TapDelay = 2 * FastFrame;
 
     const float SecondsToLoad = 0.5f, FastFrame = 1 / 60f, LongestTry = 90, MaxWatchSeconds = 6, LookAhead = 0.35f, PatienceSeconds = 25;
