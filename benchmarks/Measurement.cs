@@ -6,31 +6,34 @@ sealed class Measurement
 {
     const int WarmUp = 150, Frames = 400;
 
-    readonly double[] times = new double[Frames];
-    long last, bytes;
-    TimeSpan cpuTime;
+    readonly double[] frameTimes = new double[Frames];
+    long previousFrameEnd, startBytes, bytesPerFrame;
+    TimeSpan startCpuTime, cpuTimePerFrame;
+
+    /// <summary>Number of measured frames; negative during the warm-up.</summary>
     int frame = -WarmUp;
 
-    public bool IsDone => frame >= Frames;
+    public bool IsDone => frame == Frames;
 
-    public void Next()
+    /// <summary>Called at the end of each frame until the measurement is done.</summary>
+    public void EndFrame()
     {
         var now = Stopwatch.GetTimestamp();
+        if (frame >= 0) frameTimes[frame] = Stopwatch.GetElapsedTime(previousFrameEnd, now).TotalMilliseconds;
+        previousFrameEnd = now;
+        frame++;
         if (frame == 0)
         {
-            cpuTime = Environment.CpuUsage.TotalTime;
-            bytes = GC.GetAllocatedBytesForCurrentThread();
+            startCpuTime = Environment.CpuUsage.TotalTime;
+            startBytes = GC.GetAllocatedBytesForCurrentThread();
         }
-        if (frame > 0) times[frame - 1] = Stopwatch.GetElapsedTime(last, now).TotalMilliseconds;
-        frame++;
-        last = now;
         if (!IsDone) return;
-        bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / Frames;
-        cpuTime = (Environment.CpuUsage.TotalTime - cpuTime) / Frames;
-        Array.Sort(times);
+        bytesPerFrame = (GC.GetAllocatedBytesForCurrentThread() - startBytes) / Frames;
+        cpuTimePerFrame = (Environment.CpuUsage.TotalTime - startCpuTime) / Frames;
+        Array.Sort(frameTimes);
     }
 
     public override string ToString() =>
         string.Create(CultureInfo.InvariantCulture,
-            $"{times[Frames / 2],6:0.0} ms {cpuTime.TotalMilliseconds,6:0.0} ms CPU {bytes,6} bytes");
+            $"{frameTimes[Frames / 2],6:0.0} ms {cpuTimePerFrame.TotalMilliseconds,6:0.0} ms CPU {bytesPerFrame,6} bytes");
 }

@@ -78,7 +78,7 @@ sealed class MonoGameLoop : Game
     protected override void EndDraw()
     {
         base.EndDraw();
-        measurement.Next();
+        measurement.EndFrame();
         if (measurement.IsDone) Exit();
     }
 
