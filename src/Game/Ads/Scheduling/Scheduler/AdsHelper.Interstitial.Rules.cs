@@ -7,6 +7,11 @@ public sealed partial class AdsHelper
     const int DisablingGap = 99_999_999;
     const long SplashGap = 5000;
 
+    /// <summary>
+    /// Results of <see cref="checkShowFull"/> and <see cref="checkShowFull2"/>; with the last one, only native and low-floor ads may show.
+    /// </summary>
+    const int MayShow = 1, TooSoon = 2, MayShowNative = 3;
+
     /// <summary>When the last interstitial started the usual gap.</summary>
     long tFullShow;
 
@@ -29,20 +34,20 @@ public sealed partial class AdsHelper
     }
 
     /// <summary>
-    /// Returns whether an interstitial may show. 1: yes; 0: too early in the game; -1: no more today; 2: too soon after the last
-    /// one; 3: too soon for all but native and low-floor ads. On the splash, the result is 1 or 0 (too soon).
+    /// Returns whether an interstitial may show: <see cref="MayShow"/>, <see cref="TooSoon"/>, <see cref="MayShowNative"/>,
+    /// 0 if it is too early in the game, or -1 if no more may show today. On the splash, 0 means too soon.
     /// </summary>
     public int checkShowFull(string placement, bool isSplash, int level, bool isCheckDeltaTime)
     {
         var now = SdkUtil.SteadyMilis();
-        if (isSplash) return now - tFullShow > SplashGap ? 1 : 0;
+        if (isSplash) return now - tFullShow > SplashGap ? MayShow : 0;
         if (Sessions < currConfig.fullSessionStart || level < currConfig.fullLevelStart || PlaySeconds < currConfig.fullTimeStart) return 0;
         if (countFullShowOfDay < 1) return -1;
-        if (!isCheckDeltaTime) return 1;
+        if (!isCheckDeltaTime) return MayShow;
         var gap = GapBetweenInterstitials;
         if (gap > DisablingGap) return -1;
-        if (now - tFullShow >= gap) return 1;
-        return now - tFullImgShow < currConfig.fullImgDeltatime ? 2 : 3;
+        if (now - tFullShow >= gap) return MayShow;
+        return now - tFullImgShow < currConfig.fullImgDeltatime ? TooSoon : MayShowNative;
     }
 
     /// <summary>Returns whether <see cref="showFull"/> would show an ad now, without changing any count.</summary>
@@ -50,7 +55,7 @@ public sealed partial class AdsHelper
     {
         if (AreInterstitialsOff || (isShowOnPlaying && currConfig.fullShowPlaying != 1) || IsOtherAdShowing()) return false;
         if (ischecknumover && !isSplash && deltaloverCountFull + 1 < CallsForInterstitial(level)) return false;
-        return checkShowFull(placement, isSplash, level, isCheckDeltaTime: true) is 1 or 3
+        return checkShowFull(placement, isSplash, level, isCheckDeltaTime: true) is MayShow or MayShowNative
             && isFull4Show(placement, isOpenAds: false, isAll: true);
     }
 

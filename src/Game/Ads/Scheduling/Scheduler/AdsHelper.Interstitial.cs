@@ -40,16 +40,15 @@ public sealed partial class AdsHelper
 
         switch (checkShowFull(request.Placement, request.IsSplash, level, isCheckDeltaTime))
         {
-            case 1:
-                if (!checkShowLogicFullRw(request.Placement)) break;
-                typeShowImg = currConfig.fullRwType + SubstituteOffset;
+            case MayShow:
+                if (checkShowLogicFullRw(request.Placement)) typeShowImg = currConfig.fullRwType + SubstituteOffset;
                 break;
-            case 3:
+            case MayShowNative:
                 request.IsEarly = true;
                 request.AllowsSecond = false;
                 if (typeShowImg < 1) typeShowImg = NativesOnly;
                 break;
-            case 2:
+            case TooSoon:
                 loadFull4ThisTurn(request.Placement, request.IsSplash, level, 0, ischecknumover, null);
                 return false;
             default:

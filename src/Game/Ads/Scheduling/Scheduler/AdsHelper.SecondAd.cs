@@ -22,9 +22,9 @@ public sealed partial class AdsHelper
         if (request.OnPlaying >= 1) return Refuse("2");
         levelCurr4Full = request.Level;
         var status = checkShowFull2(request.Level, is4Load: false);
-        if (status != 1)
+        if (status != MayShow)
         {
-            if (status == 2) loadFull2(request.Placement, request.Level, null);
+            if (status == TooSoon) loadFull2(request.Placement, request.Level, null);
             return Refuse("3");
         }
         if (request.CountsCalls)
@@ -88,7 +88,8 @@ public sealed partial class AdsHelper
     }
 
     /// <summary>
-    /// Returns whether a second ad may show. 1: yes; 2: too soon; 0: too early in the game; -1: none left today; -2: disabled.
+    /// Returns whether a second ad may show: <see cref="MayShow"/>, <see cref="TooSoon"/>, 0 if it is too early in the game,
+    /// -1 if none is left today, or -2 if second ads are disabled.
     /// </summary>
     int checkShowFull2(int level, bool is4Load)
     {
@@ -100,8 +101,8 @@ public sealed partial class AdsHelper
         var shown = FullShown;
         if (shown < cf.full2CountFull) return Refuse(0, $"4_{shown}_{cf.full2CountFull}");
         if (PlaySeconds < cf.full2Starttime || SessionSeconds < cf.full2Sessiontime)
-            return PlaySeconds < StartupSeconds && SessionSeconds < StartupSeconds ? Refuse(2, "5") : Refuse(0, "6");
-        return SdkUtil.SteadyMilis() - tFull2Show >= cf.full2Deltatime ? 1 : Refuse(2, $"7_{cf.full2Deltatime}");
+            return PlaySeconds < StartupSeconds && SessionSeconds < StartupSeconds ? Refuse(TooSoon, "5") : Refuse(0, "6");
+        return SdkUtil.SteadyMilis() - tFull2Show >= cf.full2Deltatime ? MayShow : Refuse(TooSoon, $"7_{cf.full2Deltatime}");
 
         static int Refuse(int result, string reason)
         {
@@ -114,7 +115,8 @@ public sealed partial class AdsHelper
     {
         placement = SecondName(placement);
         var circle = currConfig.full2StepShowCircle;
-        var isAllowed = !AreInterstitialsOff && level >= currConfig.full2LevelStart && checkShowFull2(level, is4Load: true) >= 1;
+        var isAllowed = !AreInterstitialsOff && level >= currConfig.full2LevelStart
+            && checkShowFull2(level, is4Load: true) is MayShow or TooSoon;
         if (isAllowed && circle.Count == 0) initListFull2();
         if (!isAllowed || circle.Count == 0)
         {
@@ -136,7 +138,7 @@ public sealed partial class AdsHelper
     /// <summary>Returns the network whose second ad would show; empty if none would or its name isn't known in advance.</summary>
     string full2WillShow(string placement, int lv)
     {
-        if (checkShowFull2(lv, is4Load: false) != 1 || !adsAdmobMy.Exists() || currConfig.full2TypeShow < 1) return "";
+        if (checkShowFull2(lv, is4Load: false) != MayShow || !adsAdmobMy.Exists() || currConfig.full2TypeShow < 1) return "";
         placement = SecondName(placement);
         foreach (var code in SecondOrder())
         {
