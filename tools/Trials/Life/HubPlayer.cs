@@ -26,16 +26,21 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
 
     public static bool IsInGame => !Pimbrel.GameManager.Instance!.onCanvas.ActiveSelf;
 
-    static bool CanPay =>
-        Hub.minigameUI.popupMinigameUnlock is { spriteUnlockBtn: [var unlockSprite, ..] } offer && offer.unlockImage.Sprite == unlockSprite;
+    /// <summary>Whether something is being animated or an ad is open, so that taps have no effect.</summary>
+    static bool IsBusy => MainLoop.IsSuspended || Builder.isBuilding || Hub._NextChapter.isActor || Hub.loading.Owner.IsActive
+        || UnlockOffer is { IsLive: true, canInteract: false };
+
+    static UnlockMinigamePopup UnlockOffer => Hub.minigameUI.popupMinigameUnlock;
+
+    /// <summary>Whether the player has enough stars for the game that is offered.</summary>
+    static bool CanPay => UnlockOffer.unlockImage.Sprite == UnlockOffer.spriteUnlockBtn[0];
 
     static bool CanBuild => Builder.isNextChapter || Builder.checkIfCanBuild();
 
     /// <summary>Takes one action; returns false if there is nothing left to do but play.</summary>
     public bool DoNext()
     {
-        if (MainLoop.IsSuspended || Builder.isBuilding || Hub._NextChapter.isActor || Hub.loading.Owner.IsActive
-            || Hub.minigameUI.popupMinigameUnlock is { IsLive: true, canInteract: false })
+        if (IsBusy)
         {
             finger.Host.Run(0.5f);
             return true;
@@ -56,16 +61,16 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
     }
 
     /// <summary>
-    /// Starts the game with the least play time today, weighted by preference, or one that a task of the chapter requires.
+    /// Starts the game with the least play time today, weighted by preference, or now and then one that a task of the chapter requires.
     /// </summary>
     public void StartGame()
     {
-        var goal = Builder.uIBuilds.Where(static b => b.Value is { Game: not null, isCompleted: false }).Select(static b => b.Key)
-            .FirstOrDefault();
-        if (goal != null && diary.GamesPlayedToday % 3 == 2)
+        var task = Builder.uIBuilds.FirstOrDefault(static b => b.Value is { Game: not null, isCompleted: false }).Key;
+        var isTaskDue = diary.GamesPlayedToday % 3 == 2;
+        if (task != null && isTaskDue)
         {
             finger.Tap("HomeUI/Chapter");
-            finger.Tap(goal.Build.Owner);
+            finger.Tap(task.Build.Owner);
         }
         else
         {
@@ -79,40 +84,43 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
     void HandlePopup()
     {
         killer.MaybeKill(KillProbability, GiftSeconds);
-        if (finger.Tap("ChapterGift/Claim") || viewer.Watch("Daily/Window/ClaimX2", Hub.listenDaily.dataDaily.Today.ticket)
-            || finger.Tap("Daily/Window/Claim") || finger.Tap("NextChapter/Window/Go"))
+        if (finger.Tap("ChapterGift/Claim")) return;
+        if (viewer.Watch("Daily/Window/ClaimX2", Hub.listenDaily.dataDaily.Today.ticket)) return;
+        if (finger.Tap("Daily/Window/Claim")) return;
+        if (finger.Tap("NextChapter/Window/Go")) return;
+        if (Hub._buildScrolView.IsActive)
         {
-            return;
-        }
-        if (Hub._buildScrolView.IsActive && Builder.uIBuilds.FirstOrDefault(static b => b.Value.isCompleted).Key is { } card)
-        {
-            finger.Tap(card.Build.Owner);
-            return;
+            var completed = Builder.uIBuilds.FirstOrDefault(static b => b.Value.isCompleted).Key;
+            if (completed != null)
+            {
+                finger.Tap(completed.Build.Owner);
+                return;
+            }
         }
         if (Hub.listenRewardTime.CanClaim && finger.Tap($"Step{Hub.listenRewardTime.setDoneTimeNext + 1}/Get")) return;
-        if (Hub.ArchievementPopup.Owner.IsActive && Hub.ArchievementPopup.GetCompleteMission() is { } mission
-            && finger.Tap($"{mission.Owner.Name}/Get"))
+        if (Hub.ArchievementPopup.Owner.IsActive)
         {
-            return;
+            var mission = Hub.ArchievementPopup.GetCompleteMission();
+            if (mission != null && finger.Tap($"{mission.Owner.Name}/Get")) return;
         }
-        if (!CanPay || !finger.Tap("UnlockGame/Window/Choice/Unlock")) finger.CloseTop();
+        if (CanPay && finger.Tap("UnlockGame/Window/Choice/Unlock")) return;
+        finger.CloseTop();
     }
 
     /// <summary>Opens a screen that has a reward to claim.</summary>
-    bool OpenRewards() =>
-        (Hub.listenDaily.CanClaim && finger.Tap("HomeUI/Daily"))
-        || (Hub.listenRewardTime.CanClaim && finger.Tap("HomeUI/TimedRewards"))
-        || (Hub.ArchievementPopup.GetCompleteMission().Exists() && finger.Tap("HomeUI/Achievements"))
-        || ClaimEventGifts();
+    bool OpenRewards()
+    {
+        if (Hub.listenDaily.CanClaim && finger.Tap("HomeUI/Daily")) return true;
+        if (Hub.listenRewardTime.CanClaim && finger.Tap("HomeUI/TimedRewards")) return true;
+        if (Hub.ArchievementPopup.GetCompleteMission().Exists() && finger.Tap("HomeUI/Achievements")) return true;
+        return ClaimEventGifts();
+    }
 
     bool ClaimEventGifts()
     {
         var events = Scenes.Find<EventProgressTracker>()!;
-        if (!events.PlayableEvents.SelectMany(static e => e.gifts![0].data)
-            .Any(gift => events.events.IsDone(gift) && !events.events.IsClaim(gift)))
-        {
-            return false;
-        }
+        var gifts = events.PlayableEvents.SelectMany(static e => e.gifts![0].data);
+        if (!gifts.Any(gift => events.events.IsDone(gift) && !events.events.IsClaim(gift))) return false;
         finger.Tap("TabBar/Buttons/events");
         foreach (var gift in Scenes.FindAll<EventGift>()) finger.Tap(gift.button.Owner);
         return true;
@@ -127,7 +135,7 @@ sealed class HubPlayer(Finger finger, Diary diary, Viewer viewer, GameKiller kil
             .MinBy(static b => b.starToUnlock);
         if (locked == null || locked.starToUnlock > stars) return false;
         finger.Tap("TabBar/Buttons/games");
-        Hub.minigameUI.popupMinigameUnlock.OpenPopup(locked);
+        UnlockOffer.OpenPopup(locked);
         finger.Host.Run(1);
         return true;
     }
