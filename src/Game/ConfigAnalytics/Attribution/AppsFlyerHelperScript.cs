@@ -224,14 +224,11 @@ public sealed class AppsFlyerHelperScript : SceneSingleton<AppsFlyerHelperScript
             return;
         }
         foreach (var (key, value) in link) Log.Info($"AF OnDeepLink {key}={value}");
-        if (link.GetValueOrDefault("deep_link_value")?.ToString() is not { Length: >= MinNameLength } campaign
-            || SDKManager.Instance is not { } manager)
-        {
-            return;
-        }
+        var campaign = link.GetValueOrDefault("deep_link_value")?.ToString() ?? "";
+        if (campaign.Length < MinNameLength || SDKManager.Instance is not { } manager) return;
 
-        if (campaign.ToLowerInvariant().Split('_') is [_, _, { Length: >= 2 } code, ..] && dicMediaSource.TryGetValue(code, out var name))
-            manager.mediaSource = name;
+        var sourceCode = campaign.ToLowerInvariant().Split('_').ElementAtOrDefault(2) ?? "";
+        if (sourceCode.Length >= 2 && dicMediaSource.TryGetValue(sourceCode, out var source)) manager.mediaSource = source;
         var isNew = Prefs.GetString(PrefKeys.AttributedCampaign, SDKManager.UnknownSource) != campaign;
         manager.mediaCampain = campaign;
         Prefs.SetString(PrefKeys.AttributedCampaign, campaign);
