@@ -70,6 +70,7 @@ public sealed class ItemMovingController : Component
 
     static GameManager Game => GameManager.Instance!;
     static bool IsAtSea => Game.gameState is GameState.Start or GameState.Fishing;
+    bool IsResting => restRoutine is { IsDone: false };
 
     protected override void OnStart()
     {
@@ -119,8 +120,8 @@ public sealed class ItemMovingController : Component
 
     void Advance()
     {
-        if (restRoutine is not { IsDone: false } && MathF.Abs(Root.Position.X - targetPosition.X) < ArrivalDistance)
-            restRoutine = Run(RestAndMoveOn());
+        var hasArrived = MathF.Abs(Root.Position.X - targetPosition.X) < ArrivalDistance;
+        if (hasArrived && !IsResting) restRoutine = Run(RestAndMoveOn());
         itemVelocity = Vector2.Lerp(itemVelocity, CaculateVelocity(), Math.Clamp(2 * Time.Delta, 0, 1));
         Root.Position += itemVelocity * Time.Delta;
         LookRotation();
@@ -144,7 +145,7 @@ public sealed class ItemMovingController : Component
     /// <summary>Returns the item's target velocity; zero while it rests.</summary>
     public Vector2 CaculateVelocity()
     {
-        if (restRoutine is { IsDone: false }) return Vector2.Zero;
+        if (IsResting) return Vector2.Zero;
         if (!canLook) return Normalize(Normalize(targetPosition - Root.Position) + Avoidance()) * speed;
         var school = ItemsInRange();
         FollowLeader(school);

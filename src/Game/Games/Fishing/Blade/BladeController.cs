@@ -33,7 +33,7 @@ public sealed class BladeController : Component
     public int comboCount;
 
     /// <summary>Start and current end of the stroke, in reference pixels.</summary>
-    (Vector2 Start, Vector2 End) stroke;
+    Vector2 strokeStart, strokeEnd;
     double lastSliceTime = double.NegativeInfinity;
     Vector2 lastSlicePos;
 
@@ -88,17 +88,19 @@ public sealed class BladeController : Component
 
     void BeginStroke(Vector2 start, Vector2 end)
     {
-        stroke = (start, end);
+        strokeStart = start;
+        strokeEnd = end;
         StrokeCount++;
     }
 
     void ContinueStroke(Vector2 position)
     {
-        var path = stroke.End - stroke.Start;
-        var move = position - stroke.End;
-        if (path.Length() < MinStrokeLength || Vector2.Dot(path, move) >= 0) stroke.End = position;
-        // At high frame rates each move is short, so they add up until they are long enough.
-        else if (move.Length() >= MinStrokeLength) BeginStroke(stroke.End, position);
+        var path = strokeEnd - strokeStart;
+        var move = position - strokeEnd;
+        var turnsBack = path.Length() >= MinStrokeLength && Vector2.Dot(path, move) < 0;
+        // At high frame rates each move is short. The end stays where it is until the way back is long enough.
+        if (!turnsBack) strokeEnd = position;
+        else if (move.Length() >= MinStrokeLength) BeginStroke(strokeEnd, position);
     }
 
     public void StartSlice(Vector2 position)

@@ -25,10 +25,8 @@ static class FishingBlade
         texts.Add(new PointPoolController
         {
             pointPopup = static parent => SceneObject.Build("Points", parent, static o => o.Popup(66).Add<ScorePopup>()),
-            textPopup = static parent => SceneObject.Build("Text", parent, static o => o.Popup(92).Add(new TextPopup
-            {
-                startScale = Vector2.Zero,
-            })),
+            textPopup = static parent =>
+                SceneObject.Build("Text", parent, static o => o.Popup(92).Add(new TextPopup { startScale = Vector2.Zero })),
         });
         return trail;
     }
