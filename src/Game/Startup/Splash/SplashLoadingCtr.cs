@@ -33,14 +33,14 @@ public sealed class SplashLoadingCtr : Component
     float wFill, xFill, ySizeDelta;
     float shownProgress;
 
-    /// <summary>A remote setting for a splash that this build doesn't have; it is only stored.</summary>
+    /// <summary>A remote setting for a Vietnamese splash, which this build doesn't have; it is only stored.</summary>
     public static int CFShowSplashVN
     {
         get => Prefs.GetInt(PrefKeys.VietnameseSplash);
         set => Prefs.SetInt(PrefKeys.VietnameseSplash, value);
     }
 
-    /// <summary>The duration of that splash; it is only stored, too.</summary>
+    /// <summary>Duration of the Vietnamese splash; it is only stored.</summary>
     public static int lastDurationVNSplash
     {
         get => Prefs.GetInt("cf_duration_splash_vn");
@@ -75,11 +75,11 @@ public sealed class SplashLoadingCtr : Component
     protected override void OnFrame()
     {
         if (isFinishSplash) return;
-        if (asyncLoadNext is not { IsDone: false } load)
+        if (asyncLoadNext == null || asyncLoadNext.IsDone)
         {
             kTime = 1;
         }
-        else if (load.AllowActivation && kTime >= 0.9f)
+        else if (asyncLoadNext.AllowActivation && kTime >= 0.9f)
         {
             Log.Info("mysdk: splash loading 10");
             kTime = SlowSpeed;
