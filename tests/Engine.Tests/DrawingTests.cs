@@ -354,7 +354,7 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(["ffffff", "3b2140", "3b2140"], ColorsAt((-168, 4), (-96, 4), (115, -10)));
     }
 
-    static bool Near((float, float) a, (float, float) b) => MathF.Abs(a.Item1 - b.Item1) < 1 && MathF.Abs(a.Item2 - b.Item2) < 1;
+    static bool Near((float X, float Y) a, (float X, float Y) b) => MathF.Abs(a.X - b.X) < 1 && MathF.Abs(a.Y - b.Y) < 1;
 
     [Fact]
     public void Drawings_are_packed_tightly_on_a_sheet_without_overlapping()

@@ -5,7 +5,7 @@ namespace Game.Tests;
 
 public sealed class AdEndingTests
 {
-    public static readonly TheoryData<string, (float, AD_State)[], string, string> Answers = new()
+    public static readonly TheoryData<string, (float Seconds, AD_State State)[], string, string> Answers = new()
     {
         { "watched", [(0.1f, AD_SHOW), (3, AD_REWARD_OK), (3, AD_CLOSE)], "SHOW CLOSE", "SHOW REWARD_OK CLOSE" },
         { "closed early", [(0.1f, AD_SHOW), (1, AD_REWARD_FAIL), (1, AD_CLOSE)], "SHOW CLOSE", "SHOW REWARD_FAIL CLOSE" },
@@ -22,11 +22,12 @@ public sealed class AdEndingTests
 
     [Theory]
     [MemberData(nameof(Answers))]
-    public void Every_accepted_request_ends_exactly_once(string description, (float, AD_State)[] answers, string full, string gift)
+    public void Every_accepted_request_ends_exactly_once(
+        string description, (float Seconds, AD_State State)[] answers, string full, string gift)
     {
         using var world = new AdWorld();
         world.Main.Ready.UnionWith(["full", "gift"]);
-        world.Main.Answers["full"] = [.. answers.Where(answer => answer.Item2 is not (AD_REWARD_OK or AD_REWARD_FAIL))];
+        world.Main.Answers["full"] = [.. answers.Where(answer => answer.State is not (AD_REWARD_OK or AD_REWARD_FAIL))];
         world.Main.Answers["gift"] = answers;
 
         Assert.True(world.ShowFull(), description);
