@@ -73,7 +73,11 @@ public sealed class LifecycleTests : IDisposable
     [Fact]
     public void An_inactive_object_gets_no_callbacks_until_it_is_activated()
     {
-        var root = SceneObject.Build("a", null, a => { a.ActiveSelf = false; a.Add<LifecycleRecorder>(); });
+        var root = SceneObject.Build("a", null, a =>
+        {
+            a.ActiveSelf = false;
+            a.Add<LifecycleRecorder>();
+        });
         host.Step();
         Assert.Empty(events);
         root.ActiveSelf = true;

@@ -218,7 +218,7 @@ public sealed class RemoteValueTests : IDisposable
     }
 
     [Fact]
-    public void Only_a_newer_update_is_offered_and_an_optional_one_only_once_a_day()
+    public void Only_a_newer_update_is_offered_and_an_optional_one_again_only_after_30_hours()
     {
         const int off = 0, optional = 1, required = 2;
         Assert.False(IsOffered(17, required));
@@ -227,7 +227,7 @@ public sealed class RemoteValueTests : IDisposable
         Assert.False(IsOffered(18, optional));
         Assert.True(IsOffered(18, required));
         Assert.True(IsOffered(18, required));
-        host.SkipTime(TimeSpan.FromMinutes(1801));
+        host.SkipTime(TimeSpan.FromHours(30.1));
         Assert.True(IsOffered(18, optional));
 
         static bool IsOffered(int version, int status)

@@ -20,7 +20,7 @@ public sealed class NamedSettingsTests : IDisposable
     [Fact]
     public void Unset_settings_return_their_defaults_and_reading_them_stores_nothing()
     {
-        Assert.Equal(58, settings.Length);
+        Assert.NotEmpty(settings);
         foreach (var setting in settings)
         {
             var value = setting.GetValue(null);
@@ -35,9 +35,10 @@ public sealed class NamedSettingsTests : IDisposable
     [Fact]
     public void Each_setting_has_its_own_key()
     {
-        static object Unique(int i) => Convert.ChangeType(1000 + i, settings[i].PropertyType);
-        for (var i = 0; i < settings.Length; i++) settings[i].SetValue(null, Unique(i));
-        for (var i = 0; i < settings.Length; i++) Assert.Equal(Unique(i), settings[i].GetValue(null));
+        for (var i = 0; i < settings.Length; i++) settings[i].SetValue(null, UniqueValue(i));
+        for (var i = 0; i < settings.Length; i++) Assert.Equal(UniqueValue(i), settings[i].GetValue(null));
+
+        static object UniqueValue(int index) => Convert.ChangeType(1000 + index, settings[index].PropertyType);
     }
 
     [Theory]

@@ -91,7 +91,7 @@ public sealed class ScreenAdTests
         var screen = EndScreen();
         host.Run(1);
         Assert.Null(LargeAd);
-        Assert.Equal(0, screen.Find("Window")!.Rect.AnchoredPosition.Y);
+        Assert.Equal(0, screen.Get("Window").Rect.AnchoredPosition.Y);
     }
 
     [Fact]
