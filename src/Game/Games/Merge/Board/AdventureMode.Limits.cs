@@ -136,6 +136,7 @@ public sealed partial class AdventureMode
         return popup;
     }
 
+    /// <summary>Returns the extra seconds for an answer to <see cref="UIBuyMorePopup"/>.</summary>
     static int SecondsFor(int answer) => answer switch
     {
         1 => ConfigManager.Instance!.BonusTimeSystem.ticketTimeRevive,

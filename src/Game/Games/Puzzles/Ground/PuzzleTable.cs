@@ -31,6 +31,7 @@ public static class PuzzleTable
     static readonly PuzzleGame chickenVoice1 = PuzzleGame.Of<ChickenVoice1Level>(24, "chicken-voice1", ChickenVoice1Layout.Build);
     static readonly PuzzleGame voiceLoudDetect = PuzzleGame.Of<VoiceLoudDetectLevel>(25, "voice-loud-detect", VoiceLoudDetectLayout.Build);
 
+    /// <summary>The collections, by the number at the end of their template's path.</summary>
     static readonly Dictionary<int, PuzzleCollection> collections = new()
     {
         [4] = new("chickenLevel", null, chickenVoice1),
