@@ -55,8 +55,8 @@ sealed class Angler(Trial trial, HeadlessHost host)
             if (MathF.Abs(position.X) > 2.6f || Distance(from, direction, position) > 0.25f) continue;
             worth += trial.Player.Name switch
             {
-                "careful" => item.Owner.Tag == "Gift" ? 250 : item.point / (1 + (Hook.isPowerUp ? 0 : 0.15f) * item.massFish),
-                "average" => item.Owner.Tag == "Trash" ? -1 : 1,
+                "careful" => item.Owner.Tag == Tags.Gift ? 250 : item.point / (1 + (Hook.isPowerUp ? 0 : 0.15f) * item.massFish),
+                "average" => item.Owner.Tag == Tags.Trash ? -1 : 1,
                 _ => 1,
             };
         }

@@ -14,7 +14,7 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
 
     /// <summary>Names of everything thrown up from the catch.</summary>
     public List<string> Thrown { get; } = [];
-    public int Sliced => seenAt.Keys.Count(static item => item.Exists() && item.Owner.Tag == "Fish" && !item.fishCol.IsOn);
+    public int Sliced => seenAt.Keys.Count(static item => item.Exists() && item.Owner.Tag == Tags.Fish && !item.fishCol.IsOn);
     public int Hits { get; private set; }
     public int BestCombo { get; private set; }
     bool ChainsSwipes => trial.Player.Name == "careful";
@@ -75,12 +75,12 @@ sealed class Swordsman(Trial trial, HeadlessHost host)
     }
 
     /// <summary>Returns how much an object is worth hitting. A hasty player doesn't distinguish rubbish from fish.</summary>
-    float ValueOf(SlashItemController item) => item.Owner.Tag == "Fish" || trial.Player.Haste > 0 ? 1 : -2;
+    float ValueOf(SlashItemController item) => item.Owner.Tag == Tags.Fish || trial.Player.Haste > 0 ? 1 : -2;
 
     /// <summary>Continues the swipe to the next fish, as a skilled player does to keep a combo going.</summary>
     bool ExtendSwipe()
     {
-        var next = seenAt.Keys.Where(f => f.Exists() && f.fishCol.IsLive && f.Owner.Tag == "Fish"
+        var next = seenAt.Keys.Where(f => f.Exists() && f.fishCol.IsLive && f.Owner.Tag == Tags.Fish
             && f.Owner.Position.Y is > Lowest and < Highest).MinBy(f => Vector2.Distance(f.Owner.Position, finger));
         if (next == null) return false;
         var position = next.Owner.Position

@@ -10,10 +10,16 @@ sealed record JarTry(bool IsWon, int Drops, int NeededDrops, float Seconds, floa
     /// <summary>Seconds for which the last goal item flies; it still counts if time or drops run out during the flight.</summary>
     public const float LastFlightSeconds = 1.3f;
 
+    /// <summary>Seconds for which a player thinks before each drop, in addition to their reaction time.</summary>
+    public const float ThinkingSeconds = 0.45f;
+
+    /// <summary>Canvas pixels per unit in the jar.</summary>
+    public const float PixelsPerUnit = 200;
+
     /// <summary>Seconds from a drop to the merge that it causes.</summary>
     const float FallSeconds = 0.5f;
 
-    const float LongestTry = 400, ThinkingSeconds = 0.45f, LandingSeconds = 2.5f, PixelsPerUnit = 200;
+    const float LongestTry = 400, LandingSeconds = 2.5f;
 
     /// <summary>Turns the player's aiming error into an error in judging positions in the jar.</summary>
     const float MisjudgementFactor = 150;

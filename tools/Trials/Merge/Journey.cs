@@ -4,7 +4,7 @@ using Merge;
 sealed class Journey
 {
     const int Tickets = 20;
-    const float LongestLevel = 3000, PixelsPerUnit = 200, ThinkingSeconds = 0.45f;
+    const float LongestLevel = 3000;
 
     readonly Trial trial;
     readonly HeadlessHost host;
@@ -157,9 +157,9 @@ sealed class Journey
             return;
         }
         var aim = new JarPlayer(mode, static () => 0, looksAhead: false).ChooseX(fruit) + 0.5f * trial.AimingError().X;
-        Wait(ThinkingSeconds);
+        Wait(JarTry.ThinkingSeconds);
         if (mode.isFinished) return;
-        host.Hold(new Vector2(aim * PixelsPerUnit, 300));
+        host.Hold(new Vector2(aim * JarTry.PixelsPerUnit, 300));
         host.Lift();
         mustDrop = false;
         Seconds += 2 * Trial.FrameSeconds;
@@ -204,7 +204,7 @@ sealed class Journey
         }
         else if (type != EBoosterType.SHAKE && mode.ListFruit.Where(static f => !f.inIce).MinBy(static f => f.fruitType) is { } fruit)
         {
-            var position = fruit.position * PixelsPerUnit;
+            var position = fruit.position * JarTry.PixelsPerUnit;
             host.Hold(position);
             if (type == EBoosterType.DRAG) host.Hold(new Vector2(position.X > 0 ? -200 : 200, 100));
             host.Lift();

@@ -6,7 +6,7 @@ static class BallPlayer
     const float LongestFall = 5, Tolerance = 0.3f;
 
     /// <summary>Height of the crate's rim.</summary>
-    static readonly float rim = (960 - 1320) / 192f;
+    static readonly float rim = (960 - 1320) / LevelBuilding.PixelsPerUnit;
 
     public static void Play(PuzzleTry attempt)
     {

@@ -3,7 +3,7 @@ using Fazzle;
 /// <summary>Plays the car loops: sends each car into the centre of the widest gap between the others, crossings included.</summary>
 static class CarPlayer
 {
-    const float LookAhead = 0.25f, EntrySeconds = 0.1f, Length = 126 / 192f;
+    const float LookAhead = 0.25f, EntrySeconds = 0.1f, Length = 126 / LevelBuilding.PixelsPerUnit;
 
     public static void Play(PuzzleTry attempt)
     {

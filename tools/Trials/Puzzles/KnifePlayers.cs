@@ -81,7 +81,7 @@ static class KnifePlayers
     {
         const int steps = 60;
         var item = game.gameObjectSprite.Children[0];
-        var outline = item.Get<SpriteRenderer>().Sprite!.OutlineInUnits(192);
+        var outline = item.Get<SpriteRenderer>().Sprite!.OutlineInUnits(LevelBuilding.PixelsPerUnit);
         var low = outline.Min(static c => c.Y);
         var high = outline.Max(static c => c.Y);
         float[] widths = [.. Enumerable.Range(0, steps).Select(i => WidthAt(outline, low + (high - low) * (i + 0.5f) / steps))];

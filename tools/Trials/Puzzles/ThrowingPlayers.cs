@@ -67,7 +67,7 @@ static class ThrowingPlayers
         var position = game.allBody[0].Position;
         for (var i = 0; i < game.allBody.Length; i++)
         {
-            var below = i < game.allBody.Length - 1 ? game.allBody[i + 1].LocalPosition.Y : -154 / 192f;
+            var below = i < game.allBody.Length - 1 ? game.allBody[i + 1].LocalPosition.Y : -154 / LevelBuilding.PixelsPerUnit;
             var (sin, cos) = MathF.SinCos(game.AngleAt(time, i) * MathF.PI / 180);
             position += below * new Vector2(-sin, cos);
         }

@@ -22,7 +22,8 @@ static class WirePlayer
         const float pixelsPerSecond = 700;
         var from = plug.movingObject.Position;
         var error = attempt.Trial.AimingError() * ErrorFactor;
-        var steps = (int)(Vector2.Distance(from, outlet.Owner.Position) * 192 / pixelsPerSecond / Trial.FrameSeconds);
+        var distance = Vector2.Distance(from, outlet.Owner.Position) * LevelBuilding.PixelsPerUnit;
+        var steps = (int)(distance / pixelsPerSecond / Trial.FrameSeconds);
         for (var i = 0; i <= steps && !attempt.IsOver; i++)
             attempt.Press(ToCanvas(Vector2.Lerp(from, outlet.Owner.Position + error, (float)i / steps)));
         attempt.Lift();
