@@ -11,8 +11,8 @@ public static class NaturalOrder
         {
             if (char.IsAsciiDigit(a[i]) && char.IsAsciiDigit(b[j]))
             {
-                var first = Digits(a, ref i);
-                var second = Digits(b, ref j);
+                var first = ReadDigits(a, ref i);
+                var second = ReadDigits(b, ref j);
                 var byNumber = first.Length != second.Length
                     ? first.Length - second.Length
                     : first.CompareTo(second, StringComparison.Ordinal);
@@ -31,7 +31,8 @@ public static class NaturalOrder
         return (a.Length - i) - (b.Length - j);
     }
 
-    static ReadOnlySpan<char> Digits(string text, ref int index)
+    /// <summary>Returns the digits of the number at an index, without leading zeros, and moves the index past them.</summary>
+    static ReadOnlySpan<char> ReadDigits(string text, ref int index)
     {
         while (index < text.Length - 1 && text[index] == '0' && char.IsAsciiDigit(text[index + 1])) index++;
         var start = index;

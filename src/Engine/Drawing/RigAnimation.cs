@@ -34,6 +34,7 @@ sealed class RigAnimation
     {
         ref readonly var bone = ref bones[index];
         if (bone.Rotate != null) pose.Rotate = bone.Rotate.At(time).X;
+        // Keyframes are in drawing coordinates, where y points down.
         if (bone.Move != null) pose.Move = bone.Move.At(time) * new Vector2(1, -1);
         if (bone.Scale != null) pose.Scale = bone.Scale.At(time);
         if (bone.Alpha != null) pose.Alpha = bone.Alpha.At(time).X;

@@ -43,13 +43,13 @@ public sealed class Label : Renderer
     public override void Draw(Painter painter)
     {
         if (Text.Length == 0) return;
-        var block = Block;
+        var textBlock = Block;
         var pixels = PixelsPerUnit;
-        var area = AreaOf(block.Size / pixels);
+        var area = AreaOf(textBlock.Size / pixels);
         var previous = painter.Matrix;
         if (pixels != 1) painter.Matrix = Matrix3x2.CreateScale(1 / pixels) * previous;
         if (DisabledTint != null) painter.Grey = 1;
-        painter.Text(block, new Vector2(area.X, area.Top) * pixels, DrawnTint);
+        painter.Text(textBlock, new Vector2(area.X, area.Top) * pixels, DrawnTint);
         if (pixels != 1) painter.Matrix = previous;
     }
 

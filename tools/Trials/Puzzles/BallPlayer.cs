@@ -18,6 +18,7 @@ static class BallPlayer
         var player = attempt.Trial.Player;
         var crate = game.Owner.Get("Crate");
         var previousX = crate.Position.X;
+        // The more precise players are, the longer they wait between two balls. Hasty ones hardly wait at all.
         var gap = player.Haste > 0 ? 0.12f : 1.6f + 8 * (0.08f - player.TimingDeviation);
         var fastest = 0f;
         attempt.Wait(0.5f);

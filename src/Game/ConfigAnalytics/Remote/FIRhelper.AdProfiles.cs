@@ -35,6 +35,7 @@ public sealed partial class FIRhelper
     static ObjectAdsCf Profile => AdsHelper.Instance!.currConfig;
     static string Country => GameHelper.Instance!.countryCode;
 
+    /// <summary>Applies the rules for the player's region. Returns whether there were any.</summary>
     static bool ReadAdProfiles()
     {
         var changed = false;

@@ -6,7 +6,7 @@ namespace master;
 /// <summary>Small operations on numbers, masks, enumerations, names and types.</summary>
 public static partial class MasterHelper
 {
-    public static bool HasLayer(int idxLayerCheck, int valueAllLayer) => (valueAllLayer >> idxLayerCheck & 1) != 0;
+    public static bool HasLayer(int idxLayerCheck, int valueAllLayer) => ((valueAllLayer >> idxLayerCheck) & 1) != 0;
 
     /// <summary>Returns whether a mask contains every layer of another.</summary>
     public static bool HasLayer(uint layerCheck, uint allLayer) => (layerCheck & allLayer) == layerCheck;

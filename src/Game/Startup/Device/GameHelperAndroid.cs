@@ -22,6 +22,8 @@ public static class GameHelperAndroid
     /// <summary>Requests the advertising id, which arrives later in the message HandleGetAdsIdentify.</summary>
     public static void getAdsIdentify() => GameUtil.Call("getAdsIdentify", Activity);
     public static bool isContainDeviceTest(string deviceId) => GameUtil.Call<bool>("isContainDeviceId", deviceId);
+
+    /// <summary>Always returns false: the game doesn't look for other apps.</summary>
     public static bool checkPackageAppIsPresent(string pkg) => false;
     public static void Vibrate(int amply, int lenght) => GameUtil.Call("vibrate", Activity, amply, lenght);
     public static void appReview() => GameUtil.Call("appReview", Activity);

@@ -11,7 +11,10 @@ sealed class JumpVisit : IDisposable
     /// <summary>Preference that counts finished runs; players who have any aren't shown the guide.</summary>
     public const string FinishedRuns = "count_warning";
 
+    /// <summary>What an ad reports if the player watches all of it, with the time of each report in seconds.</summary>
     public static readonly (float, AD_State)[] Rewarded = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_REWARD_OK), (3, AD_State.AD_CLOSE)];
+
+    /// <summary>What an ad reports if the player closes it before the reward is earned.</summary>
     public static readonly (float, AD_State)[] ClosedEarly =
         [(0.1f, AD_State.AD_SHOW), (1, AD_State.AD_REWARD_FAIL), (1, AD_State.AD_CLOSE)];
 

@@ -32,6 +32,7 @@ public sealed partial class AdsHelper
     }
 
     /// <summary>Records a purchase that removes ads, for good (0 hours) or for some hours from a Unix time on.</summary>
+    /// <param name="flag">What to remove, as a <see cref="Removal"/>; for a timed removal, any positive value.</param>
     public static void setRemoveAds(int flag, int timeRemoveHours, int timeBuy)
     {
         if (flag < 1) return;
@@ -67,7 +68,7 @@ public sealed partial class AdsHelper
     public static long timePurchaseRemoveAdWithTime() => Removed > 0 ? Prefs.GetInt(KeyRemovedAt) * 1000L : 0;
 
     /// <summary>Returns whether a kind of ad is disabled: 0 banners, 1 interstitials, 2 rewarded ads, 3 rectangle natives.</summary>
-    public bool isDisableAds(int flag) => isSwitchedOff || (currConfig.maskAdsStatus & 1 << flag) == 0;
+    public bool isDisableAds(int flag) => isSwitchedOff || (currConfig.maskAdsStatus & (1 << flag)) == 0;
 
     /// <summary>Disables all ads for this run, whatever the profile says.</summary>
     public void SwitchOff()

@@ -238,6 +238,7 @@ public sealed class ItemMovingController : Component
             Tweening.Value(-newSide, newSide, TurnSeconds, side => visual.LocalScale = ScaleAt(side), visual).Ease(Ease.InOutSine);
             After(SecondsBetweenTurns, () => canTurn = true);
         }
+
         var tilt = Math.Clamp(MathF.Atan2(itemVelocity.Y, MathF.Abs(itemVelocity.X)) * (180 / MathF.PI), -turnRadius, turnRadius);
         Root.LocalRotation += ((isLeft ? -tilt : tilt) - Root.LocalRotation) * Time.Delta;
     }

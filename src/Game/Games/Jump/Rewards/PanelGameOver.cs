@@ -46,12 +46,11 @@ public sealed class PanelGameOver : Component
 
     /// <summary>Whether the prize was claimed; the panel pays it only once.</summary>
     public bool CheckClaim;
+
     int claimHammerChallenge, claimTicketChallenge;
 
     /// <summary>Number of payments in this visit.</summary>
     int payments;
-
-    enum Prize { Hammer, Ticket }
 
     static GameManager Game => GameManager.Instance!;
     static int Bonus => ScoreController.Instance!.countBonusHander;
@@ -233,4 +232,7 @@ public sealed class PanelGameOver : Component
     }
 
     void Leave() => Game.Home();
+
+    /// <summary>The prizes, in the order of the icons of <see cref="flyFX"/>.</summary>
+    enum Prize { Hammer, Ticket }
 }

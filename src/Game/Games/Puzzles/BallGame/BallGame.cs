@@ -12,7 +12,7 @@ public sealed class BallGame : AbsMiniGame
     public required CheckLose spikes;
     public required SceneObject crate;
 
-    /// <summary>Leftmost and rightmost X of the sliding crate.</summary>
+    /// <summary>Leftmost and rightmost X of the sliding crate. Only scripted players use it.</summary>
     public required Vector2 crateRange;
     public required float ballScale;
 
