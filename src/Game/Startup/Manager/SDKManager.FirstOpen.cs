@@ -21,10 +21,27 @@ public sealed partial class SDKManager
     /// <summary>Setting value that keeps waiting for the first ad in the hub.</summary>
     const int WaitsAfterSplash = 2;
 
+    /// <summary>
+    /// Values of <see cref="ObjectAdsCf.OpenAdShowtype"/> that wait for an app-open ad. For 2, an interstitial may replace it.
+    /// </summary>
+    const int AppOpenOnly = 0, AppOpenFirst = 2, AppOpenAtStart = 4;
+
+    /// <summary>Value of <see cref="ObjectAdsCf.OpenAdShowtype"/> that tries once more when the time is up.</summary>
+    const int InterstitialFirst = 3;
+
+    /// <summary>Seconds since the wait for the first ad began, or <see cref="WaitFinished"/>.</summary>
     float tcheckFirstShow;
+
+    /// <summary>Value of <see cref="tcheckFirstShow"/> at the last check.</summary>
     float tpreCheck = -1;
+
+    /// <summary>Seconds for which the cover has been shown.</summary>
     float timeCount4ShowFirstAds;
+
+    /// <summary>1 while the cover is shown before the first ad, otherwise 0.</summary>
     int stateShowFirstAds;
+
+    /// <summary>Whether the first ad may still be shown.</summary>
     bool isAdsShowFirsted = true;
 
     /// <summary>Stops waiting for the first ad and prevents any further attempt.</summary>
@@ -76,7 +93,7 @@ public sealed partial class SDKManager
         if (!isAllowShowFirstOpen) return;
 
         var kind = ads.currConfig.OpenAdShowtype;
-        if (kind is 0 or 2 or 4)
+        if (kind is AppOpenOnly or AppOpenFirst or AppOpenAtStart)
         {
             PollAppOpenAd(ads, kind, isLast);
         }
@@ -84,7 +101,7 @@ public sealed partial class SDKManager
         {
             ShowFirstAdCover();
         }
-        else if (isLast && kind == 3)
+        else if (isLast && kind == InterstitialFirst)
         {
             tcheckFirstShow = WaitFinished;
             TryFirstAd("Update4");
@@ -98,7 +115,7 @@ public sealed partial class SDKManager
             tcheckFirstShow = WaitFinished;
             TryFirstAd("Update1");
         }
-        else if (kind != 2)
+        else if (kind != AppOpenFirst)
         {
             return;
         }

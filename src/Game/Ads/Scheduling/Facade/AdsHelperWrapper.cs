@@ -9,6 +9,7 @@ public static class AdsHelperWrapper
     /// <summary>Lets the network choose the size.</summary>
     const int AutoSize = -2;
     const int RectangleHeight = 300;
+    const int DefaultPace = 15;
 
     /// <summary>Placement of the banner beside a game.</summary>
     public const string GameBanner = "mini_game";
@@ -20,12 +21,14 @@ public static class AdsHelperWrapper
     {
         countShowFull = 0;
         IsRewardOK = false;
-        AdsPace = 15;
+        AdsPace = DefaultPace;
     });
 
     /// <summary>Whether to pay the reward even if the ad ends without one.</summary>
     public static bool IsRewardOK { get; set; }
-    public static int AdsPace { get; set; } = 15;
+
+    /// <summary>Nothing in the game uses this.</summary>
+    public static int AdsPace { get; set; } = DefaultPace;
 
     static AdsHelper? Ads => AdsHelper.Instance;
 
@@ -95,8 +98,11 @@ public static class AdsHelperWrapper
         else HideBanner();
     }
 
-    /// <summary>Shows a banner, which may expand if <paramref name="dfFlapShow"/> is above 0.</summary>
-    public static void ShowBanner(string placement, int dfFlapShow) => Show(placement, dfFlapShow > 0 ? 1 : 0, Math.Max(0, dfFlapShow));
+    /// <summary>
+    /// Shows a banner. If <paramref name="dfFlapShow"/> is above 0, the banner may expand, and is offset from the centre by that value.
+    /// </summary>
+    public static void ShowBanner(string placement, int dfFlapShow) =>
+        Show(placement, flagCollapse: dfFlapShow > 0 ? 1 : 0, dxCenter: Math.Max(0, dfFlapShow));
 
     /// <summary>Shows the banner beside a game, as configured by the games' ad switches.</summary>
     public static void ShowGameBanner() => ShowBannerConfig(GameBanner, ConfigNewAds.cf_ads.cf_showCollapesMiniGame);

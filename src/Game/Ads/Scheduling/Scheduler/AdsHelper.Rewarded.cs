@@ -6,6 +6,8 @@ namespace duzero.sdk;
 public sealed partial class AdsHelper
 {
     const float RewardTimeout = 3;
+
+    /// <summary>Gaps after a rewarded ad up to this length, in milliseconds, don't delay interstitials.</summary>
     const int ShortGap = 2000;
 
     readonly NetworkWalk giftWalk = new();
@@ -14,6 +16,12 @@ public sealed partial class AdsHelper
     long tGiftShow;
 
     public int levelCurr4Gift { get; private set; }
+
+    /// <summary>Whether a second ad starts together with a rewarded ad.</summary>
+    bool HasSecondAdWithGift => currConfig.full2TypeShow is 2 or 3;
+
+    /// <summary>Whether a second ad starts after a rewarded ad has closed.</summary>
+    bool HasSecondAdAfterGift => currConfig.full2TypeShow is 5 or 6;
 
     /// <summary>Loads a rewarded ad for the next show. The callback receives AD_LOAD_OK or AD_LOAD_FAIL.</summary>
     public void loadGift4ThisTurn(string placement, int lv, AdCallBack? cb)
@@ -26,7 +34,7 @@ public sealed partial class AdsHelper
         }
         if (isFirstShowGift && adsAdmobMy.Exists()) adsAdmobMy.loadGift(placement, null);
         loadGiftCircle(placement, cb);
-        if (lv >= currConfig.full2LevelStart && currConfig.full2TypeShow is 2 or 3) loadFull2(placement, lv, null);
+        if (lv >= currConfig.full2LevelStart && HasSecondAdWithGift) loadFull2(placement, lv, null);
     }
 
     void loadGiftCircle(string placement, AdCallBack? cb)
@@ -90,7 +98,7 @@ public sealed partial class AdsHelper
         AdjustHelper.LogEvent(AdjustEventName.AdsTotal);
         LogEventApi.Instance().LogAds(AdsTypeLog.Reward, placement);
         After(RewardTimeout, () => sequence.Notify(AD_State.AD_SHOW_MISS_CB));
-        if (isAllowShow2 && currConfig.full2TypeShow is 2 or 3 && Allows(ExtraAds.AfterGift))
+        if (isAllowShow2 && HasSecondAdWithGift && Allows(ExtraAds.AfterGift))
             showFull2(second with { Network = nameShowFullGift }, sequence);
         else
             Log4Err($"check_full_2_f9{isAllowShow2}{currConfig.full2TypeShow}_{currConfig.fullFlagFor2vscl}");
@@ -135,7 +143,7 @@ public sealed partial class AdsHelper
     void OnGiftEnded(AdSequence sequence, SecondRequest? second)
     {
         RestartGaps(isFull: false, isSecond: false, restartsGap: true, isEarly: false);
-        if (second != null && currConfig.full2TypeShow is 5 or 6 && Allows(ExtraAds.AfterGift))
+        if (second != null && HasSecondAdAfterGift && Allows(ExtraAds.AfterGift))
             showFull2(second with { Level = levelCurr4Full, TimeDelay = 0 }, sequence);
         if (currConfig.fullDeltaTime4Gift > ShortGap) DelayInterstitials(currConfig.fullDeltaTime4Gift);
     }
