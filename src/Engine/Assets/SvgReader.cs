@@ -192,11 +192,11 @@ sealed class SvgReader
     static float NumberOf(XElement element, string attribute, float defaultValue) =>
         (string?)element.Attribute(attribute) is { } value ? SvgValues.Number(value) : defaultValue;
 
+    /// <summary>A canvas, and the area that has been drawn on.</summary>
     sealed class Pen(SKCanvas canvas)
     {
-        public SKRect Covered;
-
         public SKCanvas Canvas => canvas;
+        public SKRect Covered { get; private set; }
 
         public void Cover(SKRect shape)
         {

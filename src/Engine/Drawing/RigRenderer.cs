@@ -7,6 +7,9 @@ namespace Engine;
 /// </summary>
 public sealed class RigRenderer : Renderer
 {
+    /// <summary>Allows for rounding errors when times are compared, in seconds.</summary>
+    const float TimeTolerance = 1e-4f;
+
     readonly List<RigLane> lanes = [];
     string figurePath = "", skin = "";
     RigFigure? figure;
@@ -93,6 +96,8 @@ public sealed class RigRenderer : Renderer
             matrices[i] *= matrices[bone.Parent];
             alphas[i] *= alphas[bone.Parent];
         }
+
+        // Overlapping parts would show through each other if each were faded on its own.
         var previousAlpha = painter.Alpha;
         var opacity = painter.Alpha * Tint.A;
         var isFaded = opacity < 0.99f && parts.Length > 1;
@@ -142,6 +147,7 @@ public sealed class RigRenderer : Renderer
     /// <summary>Computes the pose of all tracks up to the given one.</summary>
     void Pose(int highestTrack)
     {
+        // Loads a changed figure, which may have a different number of bones.
         _ = CurrentFigure;
         Array.Fill(pose, RigPose.SetUp);
         for (var track = 0; track <= highestTrack; track++) lanes[track].Apply(pose);
@@ -221,13 +227,14 @@ public sealed class RigRenderer : Renderer
             var step = seconds * current.Speed;
             current.Age += seconds;
             hasEnded = lane.Animation == null ? current.Age >= current.Mix : AdvanceAnimation(track, current, lane.Animation, step);
+            // A listener has changed what the track plays.
             if (lane.Current != current) return;
         }
         if (hasEnded && lane.Queue.Count == 0 && lane.Animation == null) lane.Clear();
         if (lane.Queue.Count == 0) return;
 
         var next = lane.Queue[0];
-        var isDue = next.Delay is { } delay ? delay <= 1e-4f : hasEnded;
+        var isDue = next.Delay is { } delay ? delay <= TimeTolerance : hasEnded;
         if (!isDue) return;
         lane.Queue.RemoveAt(0);
         Begin(track, next);
@@ -239,7 +246,7 @@ public sealed class RigRenderer : Renderer
         if (current.IsDone) return true;
         var from = current.Time;
         var to = from + step;
-        var hasEnded = to >= animation.Length - 1e-4f;
+        var hasEnded = to >= animation.Length - TimeTolerance;
         if (!hasEnded) current.Time = to;
         else if (current.Loop && animation.Length > 0) current.Time = MathF.Max(to - animation.Length, 0) % animation.Length;
         else current.Time = animation.Length;

@@ -30,14 +30,14 @@ sealed class SpriteRun
     /// <summary>Adds a quad, given its corners in order around it.</summary>
     public void AddQuad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 textureFrom, Vector2 textureTo, uint color)
     {
-        ReadOnlySpan<ushort> quad = [0, 1, 2, 0, 2, 3];
-        foreach (var index in quad) indices[indexCount++] = (ushort)(cornerCount + index);
+        AddTriangles([0, 1, 2, 0, 2, 3]);
         Add(a, textureFrom, color);
         Add(b, new Vector2(textureTo.X, textureFrom.Y), color);
         Add(c, textureTo, color);
         Add(d, new Vector2(textureFrom.X, textureTo.Y), color);
     }
 
+    /// <summary>Adds triangles between corners that are added next; index 0 is the first of these.</summary>
     public void AddTriangles(ReadOnlySpan<ushort> triangles)
     {
         foreach (var index in triangles) indices[indexCount++] = (ushort)(cornerCount + index);
@@ -47,7 +47,8 @@ sealed class SpriteRun
     {
         positions[cornerCount] = position;
         textureCoordinates[cornerCount] = textureCoordinate;
-        colors[cornerCount++] = color;
+        colors[cornerCount] = color;
+        cornerCount++;
     }
 
     public void Draw(SKCanvas canvas)

@@ -65,8 +65,8 @@ public static class Prefs
             return;
         }
         var all = Values;
-        batch = [];
-        var changes = batch;
+        var changes = new Dictionary<string, object?>();
+        batch = changes;
         StagedFiles.Begin();
         try
         {

@@ -47,8 +47,9 @@ static class CarPlayer
             gaps[offset] = float.MaxValue;
             for (var i = 0; i <= steps * lap; i++)
             {
-                gaps[offset] = MathF.Min(gaps[offset],
-                    Vector2.Distance(track.At(i / (float)steps % 1), track.At((i + offset) / (float)steps % 1)));
+                var first = track.At(i / (float)steps % 1);
+                var second = track.At((i + offset) / (float)steps % 1);
+                gaps[offset] = MathF.Min(gaps[offset], Vector2.Distance(first, second));
             }
         }
         return gaps;

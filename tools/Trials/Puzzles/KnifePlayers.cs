@@ -39,7 +39,7 @@ static class KnifePlayers
 
     public static void KnifeHit(PuzzleTry attempt)
     {
-        const float flight = 0.02f, below = -90, minGap = 12, safeGap = 17, fastest = 150;
+        const float flight = 0.02f, below = -90, minGap = 12, safeGap = 17, fastest = 150, steady = 3;
         var game = attempt.GameAs<KnifeHit>();
         var log = game.circle.Owner;
         while (!attempt.IsOver && game.totalKnifes > 0)
@@ -54,7 +54,9 @@ static class KnifePlayers
                 var speedBefore = speed;
                 speed = (log.LocalRotation - before) / Trial.FrameSeconds;
                 before = log.LocalRotation;
-                if (MathF.Abs(speed) > fastest || MathF.Abs(speed - speedBefore) > 3) continue;
+                // Where the log will be is predictable only while it turns steadily.
+                if (MathF.Abs(speed) > fastest || MathF.Abs(speed - speedBefore) > steady) continue;
+
                 var apples = log.Children.Where(static o => o.GetOrNull<Apple>() != null && o.Get<Collider>().IsOn).ToList();
                 var gap = apples.Count > 0 ? minGap : safeGap;
                 var wouldHitKnife = log.Children.Any(o => o.GetOrNull<Knife>() != null && AngleTo(o, rotation) < gap);
@@ -88,7 +90,11 @@ static class KnifePlayers
         var targetArea = widths.Sum() * fraction;
         var sum = 0f;
         var row = 0;
-        while (sum < targetArea && row < steps) sum += widths[row++];
+        while (sum < targetArea && row < steps)
+        {
+            sum += widths[row];
+            row++;
+        }
         return item.Position.Y + low + (high - low) * row / steps;
     }
 

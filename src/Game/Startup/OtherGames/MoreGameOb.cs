@@ -39,8 +39,12 @@ public sealed class MoreGameOb
                 case "name": gameName = value; break;
                 case "icon": icon = value; break;
                 case "gid": gameId = value; break;
-                case "play" when !int.TryParse(value, CultureInfo.InvariantCulture, out playOnClient): return false;
-                case "stic" when !int.TryParse(value, CultureInfo.InvariantCulture, out isStatic): return false;
+                case "play":
+                    if (!int.TryParse(value, CultureInfo.InvariantCulture, out playOnClient)) return false;
+                    break;
+                case "stic":
+                    if (!int.TryParse(value, CultureInfo.InvariantCulture, out isStatic)) return false;
+                    break;
                 case "ads": playAbleAds = value; break;
                 case "link": linkStore = value; break;
             }
