@@ -1,13 +1,11 @@
 namespace Games;
 
 /// <summary>Keeps a game's world frozen after its player has left mid-round, until they touch the screen.</summary>
-public sealed class TouchToResume : Component, IAcceptsFirstClick, IPointerUp
+public sealed class TouchToResume(SceneObject world, Action<bool> released) : Component, IAcceptsFirstClick, IPointerUp
 {
     /// <summary>Over the world and its hints, below buttons and popups.</summary>
     const int Order = 45;
 
-    SceneObject world = null!;
-    Action<bool> released = null!;
     double touchedAt;
 
     /// <summary>
@@ -23,7 +21,7 @@ public sealed class TouchToResume : Component, IAcceptsFirstClick, IPointerUp
             overlay.Add(new Image { Tint = Palette.Backdrop with { A = 0.4f } });
             var badge = overlay.Ui("Sign", 0, 0, 260, 260).Picture("art/ui/round-leaf").Icon("art/ui/icon-play", 140, 8, 8);
             badge.ScaleTo(1.1f, 0.7f).PingPong().Unscaled();
-            overlay.Add(new TouchToResume { world = world, released = released });
+            overlay.Add(new TouchToResume(world, released));
         });
     }
 
@@ -41,7 +39,7 @@ public sealed class TouchToResume : Component, IAcceptsFirstClick, IPointerUp
         Owner.Root.Destroy();
     }
 
-    // The player may leave the game instead.
+    // The player may leave the game without touching the screen.
     protected override void OnFrame()
     {
         if (world.Exists()) return;

@@ -50,8 +50,8 @@ public static class TrackingController
 
     public static void SetRequireStageLevel(int requireTime, int totalMove)
     {
-        Add(requireTimes, requireTime - (requireTimes?.FirstOrDefault() ?? 0));
-        Add(moveTotals, totalMove - (moveTotals?.FirstOrDefault() ?? 0));
+        Set(requireTimes, requireTime);
+        Set(moveTotals, totalMove);
     }
 
     /// <summary>Starts counting whole seconds, at the first touch of a level.</summary>
@@ -119,6 +119,11 @@ public static class TrackingController
     static void Add(int[]? stages, int amount)
     {
         if (stages is { Length: > 0 }) stages[0] += amount;
+    }
+
+    static void Set(int[]? stages, int value)
+    {
+        if (stages is { Length: > 0 }) stages[0] = value;
     }
 
     static string KeyOf(string streak, int mode) => string.Create(CultureInfo.InvariantCulture, $"consecutive_{streak}_{mode}");
