@@ -18,15 +18,16 @@ var last = numbers.Length > 1 ? numbers[1] : DataLevelExtractor.MAX_LEVEL;
 var processes = numbers.Length > 2 ? Math.Max(1, numbers[2]) : 2;
 if (numbers.Length < 4)
 {
-    // The game keeps its state in statics, so parallel runs need separate processes.
+    // The game keeps its state in statics, so parallel runs need separate processes. Each receives its index as a fourth number.
     LevelFiles.WriteOrder();
-    var parts = Enumerable.Range(0, processes).Select(StartPart).ToList();
-    foreach (var part in parts) part.WaitForExit();
-    return parts.Exists(static part => part.ExitCode != 0) ? 1 : 0;
+    var children = Enumerable.Range(0, processes).Select(StartPart).ToList();
+    foreach (var child in children) child.WaitForExit();
+    return children.Exists(static child => child.ExitCode != 0) ? 1 : 0;
 }
 
 var plans = Schedule.All(Seed).Where(plan => plan.Level >= first && plan.Level <= last);
-foreach (var plan in plans.Where(plan => plan.Level % processes == numbers[3]))
+var part = numbers[3];
+foreach (var plan in plans.Where(plan => plan.Level % processes == part))
 {
     var stored = LevelFiles.Read(plan.Level);
     if (stored != null && !isMeasuring) continue;
@@ -36,9 +37,9 @@ foreach (var plan in plans.Where(plan => plan.Level % processes == numbers[3]))
 }
 return 0;
 
-Process StartPart(int part)
+Process StartPart(int index)
 {
-    List<string> arguments = [$"{first}", $"{last}", $"{processes}", $"{part}"];
+    List<string> arguments = [$"{first}", $"{last}", $"{processes}", $"{index}"];
     if (isMeasuring) arguments.Add("measure");
     return Process.Start(Environment.ProcessPath!, arguments);
 }

@@ -68,7 +68,7 @@ sealed class Diary(string player)
             $"tickets +{earned.Tickets} -{spent.Tickets} = {balance.Tickets}",
             $"stars +{earned.Stars} -{spent.Stars} = {balance.Stars}",
         ];
-        var games = today.Select(static t => $"{t.Key.ToString()[5..]} {t.Value.Minutes:0.0} min +{t.Value.Hammers}");
+        var games = today.Select(static t => $"{t.Key.ToString()["Game_".Length..]} {t.Value.Minutes:0.0} min +{t.Value.Hammers}");
         Console.Error.WriteLine($"{player,-8} day {day,2}  {previousMinutes,4:0} min  new {newItemsPerDay[^1],2}  {owned}"
             + $"  {string.Join("  ", balances)}  {string.Join(' ', games)}");
 

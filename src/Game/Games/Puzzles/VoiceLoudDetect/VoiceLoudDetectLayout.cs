@@ -90,7 +90,7 @@ static class VoiceLoudDetectLayout
         view.LocalScale = new Vector2(1, height / width);
         view.Add(new Mask { Circle = true });
         var copy = view.Part("Ball");
-        copy.AddFigure("voice-loud-detect/ball", order, "Happy");
+        copy.AddFigure(Art + "ball", order, "Happy");
         copy.Add(new PositionFollower { other = ball });
         view.ActiveSelf = false;
         return view;
@@ -98,7 +98,7 @@ static class VoiceLoudDetectLayout
 
     static Particles AddNotes(SceneObject ball) => ball.Part("Notes", 40, 60).Add(new Particles
     {
-        Sprites = [Assets.Sprite("art/puzzles/voice-loud-detect/note-1"), Assets.Sprite("art/puzzles/voice-loud-detect/note-2")],
+        Sprites = [Assets.Sprite($"art/puzzles/{Art}note-1"), Assets.Sprite($"art/puzzles/{Art}note-2")],
         Burst = 1,
         Duration = 0,
         Life = (0.7f, 0.9f),
