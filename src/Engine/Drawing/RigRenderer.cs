@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// An animated figure: animations play on numbered tracks, higher tracks over lower ones; whatever no track moves stays as drawn.
-/// In the world 100 of its pixels make a unit; in an anchored rectangle it is as large as fits.
+/// In the world, <see cref="Renderer.PixelsPerUnit"/> determines its size; in an anchored rectangle, it is as large as fits.
 /// A drawing without bones is shown as it is.
 /// </summary>
 public sealed class RigRenderer : Renderer

@@ -40,7 +40,7 @@ sealed class Diary(string player)
 
     public float MinutesIn(EGameGet game) => today.GetValueOrDefault(game).Minutes;
 
-    /// <summary>Called when the game closes, because its clock starts from 0 again the next time.</summary>
+    /// <summary>Adds the session to the minutes played. Its clock starts from 0 again when the game is next opened.</summary>
     public void End() => previousMinutes = Minutes;
 
     /// <summary>Records what has changed since the last call.</summary>

@@ -15,6 +15,7 @@ sealed class DelayedGrants : Component
 
     readonly List<PendingGrant> pending = [];
 
+    /// <summary>Runs an action after some seconds. If the game is killed before, the next start adds the grant instead.</summary>
     public static void Add(Grant grant, float seconds, Action apply)
     {
         if (!instance.Exists())

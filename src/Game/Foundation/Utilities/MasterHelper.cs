@@ -6,6 +6,7 @@ namespace master;
 /// <summary>Small operations on numbers, masks, enumerations, names and types.</summary>
 public static partial class MasterHelper
 {
+    /// <summary>Returns whether a mask contains the layer with an index.</summary>
     public static bool HasLayer(int idxLayerCheck, int valueAllLayer) => ((valueAllLayer >> idxLayerCheck) & 1) != 0;
 
     /// <summary>Returns whether a mask contains every layer of another.</summary>
@@ -42,6 +43,7 @@ public static partial class MasterHelper
         }
     }
 
+    /// <summary>Does nothing, and nothing in the game uses it.</summary>
     public static void Debug<T>(T t) { }
 
     /// <summary>Returns all concrete classes of the game that derive from or implement a type, in order of declaration.</summary>

@@ -25,6 +25,7 @@ public sealed class MoreGameOb
         return linkStore.Length == 0 ? text : $"{text},link:{Escaped(linkStore)}";
     }
 
+    /// <summary>Reads what <see cref="ToString"/> has written. Returns false if the text is invalid.</summary>
     public bool fromString(string? data)
     {
         if (data is not { Length: > MinLength }) return false;
