@@ -9,6 +9,12 @@ sealed class MonoGameLoop : Game
 {
     const int AtlasSize = 2048;
 
+    /// <summary>Pixels between the pictures in the atlas, so that they don't blend into each other.</summary>
+    const int Gap = 2;
+
+    /// <summary>Largest width and height of a picture in the atlas; larger ones get a texture of their own.</summary>
+    const int MaxSizeInAtlas = 700;
+
     readonly List<SceneItem> items;
     readonly Measurement measurement = new();
     readonly Dictionary<Artwork, Cell> cells = [];
@@ -36,27 +42,31 @@ sealed class MonoGameLoop : Game
     {
         batch = new SpriteBatch(GraphicsDevice);
         var atlas = new Texture2D(GraphicsDevice, AtlasSize, AtlasSize);
-        int x = 0, y = 0, row = 0;
+        var x = 0;
+        var y = 0;
+        var rowHeight = 0;
         foreach (var art in items.Select(s => s.Art).Distinct())
         {
             using var image = art.ToPixels(1);
             using var rgba = new SKBitmap(new SKImageInfo(image.Width, image.Height, SKColorType.Rgba8888));
             image.ReadPixels(rgba.Info, rgba.GetPixels());
-            var isLarge = image.Width > 700 || image.Height > 700;
+
+            var isLarge = image.Width > MaxSizeInAtlas || image.Height > MaxSizeInAtlas;
             var texture = isLarge ? new Texture2D(GraphicsDevice, image.Width, image.Height) : atlas;
-            if (!isLarge && x + image.Width + 2 > AtlasSize)
+            if (!isLarge && x + image.Width + Gap > AtlasSize)
             {
                 x = 0;
-                y += row;
-                row = 0;
+                y += rowHeight;
+                rowHeight = 0;
             }
+
             var pixels = new Rectangle(isLarge ? 0 : x, isLarge ? 0 : y, image.Width, image.Height);
             texture.SetData(0, pixels, rgba.Bytes, 0, rgba.ByteCount);
             cells[art] = new Cell(texture, pixels, art.PartFor(1));
             if (!isLarge)
             {
-                x += image.Width + 2;
-                row = Math.Max(row, image.Height + 2);
+                x += image.Width + Gap;
+                rowHeight = Math.Max(rowHeight, image.Height + Gap);
             }
         }
     }

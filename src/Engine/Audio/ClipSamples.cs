@@ -6,7 +6,7 @@ namespace Engine;
 sealed class ClipSamples(OggFile source) : Samples(source)
 {
     short[] data = [];
-    volatile int ready;
+    volatile int framesReady;
     int hasBegun;
 
     /// <summary>Starts decoding the whole sound; later calls do nothing.</summary>
@@ -23,7 +23,7 @@ sealed class ClipSamples(OggFile source) : Samples(source)
         return samples;
     }
 
-    public override bool IsReady(long frame) => ready == Frames || frame < ready;
+    public override bool IsReady(long frame) => framesReady == Frames || frame < framesReady;
 
     public override Vector2 At(long frame) => At(data, (int)(frame % Frames));
 
@@ -34,20 +34,21 @@ sealed class ClipSamples(OggFile source) : Samples(source)
         {
             using var reader = new VorbisReader(Source.Path);
             var buffer = new float[ChunkSize * Source.Channels];
-            while (ready < Frames)
+            while (framesReady < Frames)
             {
                 var count = reader.ReadSamples(buffer, 0, buffer.Length);
                 if (count <= 0) break;
-                var target = data.AsSpan(ready * Source.Channels);
+                var target = data.AsSpan(framesReady * Source.Channels);
                 count = Math.Min(count, target.Length);
                 Convert(buffer.AsSpan(0, count), target);
-                ready += count / Source.Channels;
+                framesReady += count / Source.Channels;
             }
         }
         catch (Exception e)
         {
             Log.Warn($"can't read {Source.Path}: {e.Message}");
         }
-        ready = Frames;
+        // Whatever couldn't be decoded stays silent.
+        framesReady = Frames;
     }
 }

@@ -10,30 +10,34 @@ namespace Engine;
 /// </summary>
 static class PixelColors
 {
-    /// <summary>Multiplies pixels by a colour and its alpha, and then greys them. Their number has to be a multiple of four.</summary>
+    /// <summary>Multiplies pixels by a colour and its alpha, and then greys them. Their number must be a multiple of four.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Change(Span<uint> pixels, Color tint, float grey)
     {
-        var (factors, otherFactors) = Channels(new SKColor(tint.Argb));
+        var (redBlueTint, greenAlphaTint) = Channels(new SKColor(tint.Argb));
         // A full channel has to be 256, not 255.
-        factors += factors >> 7;
-        otherFactors += otherFactors >> 7;
-        var (lights, otherLights) = Channels(new SKColor(76, 150, 30));
+        redBlueTint += redBlueTint >> 7;
+        greenAlphaTint += greenAlphaTint >> 7;
+
+        // How bright red, green and blue look to the eye, in 256ths.
+        var (redBlueWeights, greenAlphaWeights) = Channels(new SKColor(76, 150, 30));
         var greyness = Vector128.Create((ushort)MathF.Round(grey * 256));
-        var colors = Vector128.Create(0x0000FFFFu).AsUInt16();
+        // Alpha neither counts as light nor is greyed.
+        var greenOnly = Vector128.Create(0x0000FFFFu).AsUInt16();
+
         foreach (ref var four in MemoryMarshal.Cast<uint, Vector128<ushort>>(pixels))
         {
-            var (pair, other) = Split(four);
-            pair = Rounded(pair * factors);
-            other = Rounded(other * otherFactors);
+            var (redBlue, greenAlpha) = Split(four);
+            redBlue = Rounded(redBlue * redBlueTint);
+            greenAlpha = Rounded(greenAlpha * greenAlphaTint);
             if (grey > 0)
             {
-                var sums = (pair * lights + (other * otherLights & colors)).AsUInt32();
+                var sums = (redBlue * redBlueWeights + (greenAlpha * greenAlphaWeights & greenOnly)).AsUInt32();
                 var light = Rounded((sums + (sums << 16 | sums >> 16)).AsUInt16());
-                pair = Mix(pair, light, greyness);
-                other = Mix(other, light, greyness & colors);
+                redBlue = Mix(redBlue, light, greyness);
+                greenAlpha = Mix(greenAlpha, light, greyness & greenOnly);
             }
-            four = pair | other << 8;
+            four = redBlue | greenAlpha << 8;
         }
     }
 
@@ -46,9 +50,9 @@ static class PixelColors
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Vector128<uint> MixPixels(Vector128<uint> from, Vector128<uint> to, Vector128<ushort> weight)
     {
-        var (pair, other) = Split(from.AsUInt16());
-        var (toPair, toOther) = Split(to.AsUInt16());
-        return (Mix(pair, toPair, weight) | Mix(other, toOther, weight) << 8).AsUInt32();
+        var (redBlue, greenAlpha) = Split(from.AsUInt16());
+        var (toRedBlue, toGreenAlpha) = Split(to.AsUInt16());
+        return (Mix(redBlue, toRedBlue, weight) | Mix(greenAlpha, toGreenAlpha, weight) << 8).AsUInt32();
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

@@ -10,6 +10,7 @@ namespace Engine;
 public sealed class InputScript
 {
     const int Finger = 0;
+    const double SecondsOfTap = 0.05, SecondsOfKeyPress = 0.1, SecondsOfDrag = 0.2, SecondsBetweenMoves = 0.016;
 
     readonly Queue<Step> steps;
 
@@ -54,7 +55,7 @@ public sealed class InputScript
             case "drag" when isNumeric && args.Length is 4 or 5: Drag(steps, time, numbers); return true;
             case "key" when args.Length == 1 && Enum.TryParse<Key>(args[0], ignoreCase: true, out var key):
                 steps.Add(new(time, _ => Input.KeyDown(key)));
-                steps.Add(new(time + 0.1, _ => Input.KeyUp(key)));
+                steps.Add(new(time + SecondsOfKeyPress, _ => Input.KeyUp(key)));
                 return true;
             case "shot" when args.Length > 0:
                 steps.Add(new(time, host => File.WriteAllBytes(string.Join(' ', args), host.TakeScreenshot())));
@@ -79,14 +80,14 @@ public sealed class InputScript
                 Log.Warn($"skipped the tap at {time.ToString(CultureInfo.InvariantCulture)} s: {e.Message}");
             }
         }));
-        steps.Add(new(time + 0.05, _ => Input.FingerUp(Finger, position)));
+        steps.Add(new(time + SecondsOfTap, _ => Input.FingerUp(Finger, position)));
     }
 
     static void Drag(List<Step> steps, double time, double[] numbers)
     {
-        var length = numbers.Length > 4 ? numbers[4] : 0.2;
+        var length = numbers.Length > 4 ? numbers[4] : SecondsOfDrag;
         steps.Add(new(time, _ => Input.FingerDown(Finger, PositionAt(numbers, 0))));
-        for (var elapsed = 0.016; elapsed < length; elapsed += 0.016)
+        for (var elapsed = SecondsBetweenMoves; elapsed < length; elapsed += SecondsBetweenMoves)
         {
             var t = (float)(elapsed / length);
             steps.Add(new(time + elapsed, _ => Input.FingerMove(Finger, Vector2.Lerp(PositionAt(numbers, 0), PositionAt(numbers, 2), t))));

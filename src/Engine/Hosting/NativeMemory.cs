@@ -7,6 +7,7 @@ namespace Engine;
 /// </summary>
 static partial class NativeMemory
 {
+    // Options of mallopt.
     const int ArenaMax = -8, MapThreshold = -3;
 
     /// <summary>Long enough that garbage is collected once per screen, not after each of its images.</summary>

@@ -60,15 +60,15 @@ sealed unsafe class WindowBounds
     public void ToggleRoom(SDL_Window* window, float room)
     {
         if (!Read(window)) return;
-        var height = Height;
+        var previousHeight = Height;
         ToggleRoom(room);
-        if (Height == height) return;
+        if (Height == previousHeight) return;
         SDL_Rect display;
         if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &display))
         {
             Shrink(display);
             // The window grows downwards, and may already be at the display's lower edge.
-            var overflow = Math.Min(Height - height, Y!.Value + Height - display.y - display.h);
+            var overflow = Math.Min(Height - previousHeight, Y!.Value + Height - display.y - display.h);
             if (overflow > 0) SDL_SetWindowPosition(window, X!.Value, Y.Value - overflow);
         }
         SDL_SetWindowSize(window, Width, Height);

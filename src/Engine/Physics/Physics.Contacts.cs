@@ -100,7 +100,7 @@ public static partial class Physics
         changedPairs.Clear();
     }
 
-    /// <summary>Returns the pair of two colliders, ordered by number, and queues it for delivery after the step.</summary>
+    /// <summary>Puts two colliders in the order of their numbers, returns their pair, and queues it for delivery after the step.</summary>
     static ContactPair PairOf(ref Collider a, ref Collider b, out bool isSwapped)
     {
         isSwapped = a.Number > b.Number;

@@ -47,6 +47,7 @@ public sealed class GameRecordTests : IDisposable
         host.Run(3.4f);
         TrackingController.OnPauseGame();
         host.Run(2);
+        // Only the total includes the pause.
         Assert.Equal(5, TrackingController.GetTotalDuration()![0]);
         Assert.Equal(3, TrackingController.GetDurationsPlay()![0]);
 

@@ -38,15 +38,15 @@ public sealed class OtherGamesTests
     {
         using var host = new HeadlessHost(Simulation.Setup);
         DataFolder.WriteText("simulator.json", """{ "ads": { "rules": [{ "load": "NoFill" }] } }""");
-        static int Calls() =>
-            File.ReadAllLines(Path.Combine(DataFolder.Root, "simulator.log"))
-            .Count(l => l.Contains("setupPushNotify") && l.Contains("titleNoti"));
         host.Run(9);
         Assert.Equal(0, Calls());
         Assert.True(host.RunUntil(() => Calls() == 1, 30));
         Assert.Equal("", new NotifyObject().data2String());
         Assert.Equal(["09:05"],
             new NotifyObject { data = [new() { hour = 9, minus = 5 }, new() { hour = 9, minus = 5 }] }.getGroupNoti().Keys);
+
+        static int Calls() => File.ReadAllLines(Path.Combine(DataFolder.Root, "simulator.log"))
+            .Count(static line => line.Contains("setupPushNotify") && line.Contains("titleNoti"));
     }
 
     [Fact]

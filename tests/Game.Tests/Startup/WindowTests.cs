@@ -33,13 +33,13 @@ public sealed class WindowTests : IDisposable
     [InlineData(true, false, 0.125f)]
     [InlineData(false, true, 0.5f)]
     [InlineData(true, true, 0.25f)]
-    public void A_mask_reveals_the_window_even_while_the_game_is_paused(bool twice, bool half, float seconds)
+    public void A_mask_reveals_the_window_even_while_the_game_is_paused(bool doubleSpeed, bool halfSpeed, float seconds)
     {
         Time.Scale = 0;
         var window = Open(masked: true, w =>
         {
-            w.doubleSpeed = twice;
-            w.halfSpeed = half;
+            w.doubleSpeed = doubleSpeed;
+            w.halfSpeed = halfSpeed;
         });
         host.Run(seconds - 0.05f);
         Assert.False(window.contents!.IsActive);

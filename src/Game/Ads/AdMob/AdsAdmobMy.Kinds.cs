@@ -79,7 +79,7 @@ public sealed partial class AdsAdmobMy
 
         banner = new(this, "banner", dicPLBanner, AdsAdmobMyBridge.EventsOf("onBN"))
         {
-            Find = placement => getPlBanner(placement, 0),
+            Find = placement => getPlBanner(placement, type: 0),
             Request = (placement, id) => Bridge.loadBanner(placement, id),
             Hide = () => Bridge.hideBanner(),
             Count = (_, report) => Count(report, "show_ads_bn", "show_ads_bn_nm_0"),
@@ -90,7 +90,7 @@ public sealed partial class AdsAdmobMy
         };
         collapsible = new(this, "banner_collapse", dicPLCl, AdsAdmobMyBridge.EventsOf("onBNCl"))
         {
-            Find = placement => getPlBanner(placement, 1),
+            Find = placement => getPlBanner(placement, type: 1),
             Request = (placement, id) => Bridge.loadBannerCl(placement, id),
             Hide = () => Bridge.hideBannerCl(),
             Count = (_, report) => Count(report, "show_ads_bn", "show_ads_bn_cl_0"),
@@ -103,7 +103,7 @@ public sealed partial class AdsAdmobMy
         };
         rectangle = new(this, "banner_rect", dicPLRect, AdsAdmobMyBridge.EventsOf("onBNRect"))
         {
-            Find = placement => getPlBanner(placement, 2),
+            Find = placement => getPlBanner(placement, type: 2),
             Request = (placement, id) => Bridge.loadBannerRect(placement, id),
             Hide = () => Bridge.hideBannerRect(),
             Count = (_, report) => Count(report, "show_ads_bn", "show_ads_bn_rect_0"),

@@ -5,7 +5,7 @@ public static class GameRes
 {
     const string Prefix = "game_res_";
 
-    /// <summary>No balance has this value.</summary>
+    /// <summary>Returned for a balance that isn't stored; no balance has this value.</summary>
     const int Missing = -100000234;
     const int NotLoaded = -1;
     const string CommonKey = Prefix + "lv_cm";

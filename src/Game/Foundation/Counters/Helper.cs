@@ -36,6 +36,7 @@ public static class Helper
     /// <summary>A countdown that invokes its callback once when the time is up, unless it was cancelled.</summary>
     public class Counter
     {
+        /// <summary>Replaces a duration of 0, with which the countdown would never end.</summary>
         const float MinDuration = 1e-6f;
 
         public Counter(float duration, Action? complete) => Setup(duration, complete);

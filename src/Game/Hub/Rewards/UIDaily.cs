@@ -53,7 +53,7 @@ public sealed class UIDaily : Component
         HomeUI.Instance?.OpenPopupDaily();
     }
 
-    /// <summary>Updates the cards.</summary>
+    /// <summary>Updates the cards. All days before the current one count as claimed.</summary>
     public void CheckClaim()
     {
         for (var i = 0; i < dailyClaims.Count && i < dataDaily.daily.Count; i++)

@@ -3,6 +3,7 @@ using Startup;
 
 namespace duzero.sdk;
 
+// Popups about the connection, the store, a rating and newer versions.
 public sealed partial class SDKManager
 {
     PopupNoConnectionCtr? PopupLoseConnection;

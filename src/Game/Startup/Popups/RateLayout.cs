@@ -9,7 +9,7 @@ static class RateLayout
 
     public static void Build(SceneObject popup)
     {
-        var window = popup.Window("rate_title", 900, 1130, () => { }, "popup-3", "ribbon-grape");
+        var window = popup.Window("rate_title", 900, 1130, close: () => { }, "popup-3", "ribbon-grape");
         window.Ui("Glow", 0, 225, 620, 620).Picture("art/ui/fx-glow");
         window.Ui("Hero", 0, 225, 350, 366).Figure("art/hero/hero", "happy");
         window.Ui("Words", 0, -60, 700, 130).TextByKey("rate_text", 42, wrap: true, bold: false);

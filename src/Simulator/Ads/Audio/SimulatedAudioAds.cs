@@ -40,6 +40,7 @@ public sealed class SimulatedAudioAds(SimulatedPhone phone, string name, bool ca
         view = AudioAdView.Open(slot, offset, canSkip, adEvent =>
         {
             Raise(adEvent);
+            // The icon service loads the next ad by itself.
             if (!canSkip) Prepare("");
         });
     });

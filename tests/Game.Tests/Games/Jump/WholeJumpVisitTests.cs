@@ -31,12 +31,14 @@ public sealed class WholeJumpVisitTests : IDisposable
             JumpVisit.FollowGuide(host);
             host.Tap("Booster-shield");
             Assert.True(host.RunUntil(static () => !PimbrelJump.GameManager.Instance!.isShield, 10));
+
             JumpVisit.Die(host);
             host.Tap("ReviveTicket");
             host.Run(0.5f);
             PimbrelJump.GameManager.Instance!.MoveNewMap();
             host.Run(1.5f);
             Assert.False(kitchen.IsActive);
+
             var score = PimbrelJump.ScoreController.Instance!.score;
             JumpVisit.Die(host);
             host.Tap("ClaimDouble");

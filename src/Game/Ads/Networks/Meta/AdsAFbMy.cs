@@ -55,18 +55,21 @@ public sealed class AdsAFbMy : AdNetwork, INativeTapRules
             Mediation = AdMediation.Meta,
             Find = find,
             Request = request,
-            Count = (_, _) => Estimate(),
+            Count = (_, _) => CountImpression(),
             Clicked = () => FIRhelper.logEvent(isFullNt2 ? "show_ads_full2_nt1_click" : "show_ads_full_nt1_click"),
             Closed = onFullClose,
         };
 
-    /// <summary>Returns a percentage of what the main network's last native ad paid or, if unknown, of the country's average.</summary>
-    long? Estimate()
+    /// <summary>
+    /// Counts an impression, and returns its estimated revenue in billionths: a percentage of what the main network's last native ad
+    /// paid or, if unknown, of the country's average.
+    /// </summary>
+    long? CountImpression()
     {
         if (!isFullNt2) Count(default, "show_ads_total_imp", "show_ads_full_imp", "show_ads_full_imp_1_nt");
-        var ecpm = advhelper.FbntFullECPMCurr > 0 ? advhelper.FbntFullECPMCurr / 1e6 : advhelper.FbntFullECPMdefault / 1e3;
+        var revenue = advhelper.FbntFullECPMCurr > 0 ? advhelper.FbntFullECPMCurr / 1e6 : advhelper.FbntFullECPMdefault / 1e3;
         var percent = Math.Clamp(Prefs.GetInt(PrefKeys.MetaReportedPercent, AppConfig.PerPostFbAdRev), 0, MaxPercent);
-        var value = (long)Math.Round(ecpm * percent / 100 * 1e9);
+        var value = (long)Math.Round(revenue * percent / 100 * 1e9);
         return value > 0 ? value : null;
     }
 }

@@ -13,7 +13,7 @@ public sealed class GameAdsHelperBridge : SceneSingleton<GameAdsHelperBridge>
 
     const int AppOpenOnly = 0, AppOpenFirst = 2, InterstitialFirst = 3;
 
-    /// <summary>When the last ad that was shown on a return to the game ended, in milliseconds.</summary>
+    /// <summary>Time in milliseconds at which the last ad on a return to the game ended.</summary>
     static long tShowAppOpenAd;
 
     /// <summary>Handlers of the phone's messages, by name. The fields of a message are separated by ';'.</summary>

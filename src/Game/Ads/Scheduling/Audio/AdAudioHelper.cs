@@ -25,9 +25,9 @@ public sealed class AdAudioHelper : SceneSingleton<AdAudioHelper>
     static bool CanPlay => !AdsHelper.isRemoveAds(0) && SoundManager.Instance is not { onSound: false } && MainLoop.PausedWorld == null;
 
     /// <summary>Shows an ad in a slot if one is due and available.</summary>
-    public static void show(Canvas? cv, UiRect? rectTf) => Instance?.NextAd(minFullAds: 0)?.show(cv, rectTf);
+    public static void show(Canvas? cv, UiRect? rectTf) => Instance?.NextAd(fullAdsBefore: 0)?.show(cv, rectTf);
 
-    public static void show(int xOffset, int yOffset, int size) => Instance?.NextAd(minFullAds: 3)?.show(xOffset, yOffset, size);
+    public static void show(int xOffset, int yOffset, int size) => Instance?.NextAd(fullAdsBefore: 3)?.show(xOffset, yOffset, size);
 
     public static void hide() => Instance?.listAdRes.ForEach(ad => ad.hideAds());
     public static void close() => Instance?.listAdRes.ForEach(ad => ad.close());
@@ -46,6 +46,7 @@ public sealed class AdAudioHelper : SceneSingleton<AdAudioHelper>
     public void onShowCmp(int state, string des)
     {
         if (state == 0) listAdRes.ForEach(ad => ad.onShowCmpNative());
+        // A shorter text isn't an answer to the form.
         if (state != 1 || des.Length <= 5) return;
         Prefs.SetString(PrefKeys.AdConsent, des);
         foreach (var ad in listAdRes) ad.onCMPOK(des);
@@ -112,11 +113,15 @@ public sealed class AdAudioHelper : SceneSingleton<AdAudioHelper>
         base.OnDestroy();
     }
 
-    BaseAdAudio? NextAd(int minFullAds)
+    /// <summary>Returns the next service, or null if no ad is due or available.</summary>
+    /// <param name="fullAdsBefore">
+    /// Audio ads begin once more full-screen ads than this have been shown, unless remote settings say otherwise.
+    /// </param>
+    BaseAdAudio? NextAd(int fullAdsBefore)
     {
         if (!CanPlay) return null;
         var shown = AdsHelper.FullShown;
-        var required = Prefs.GetInt(PrefKeys.AudioAdsBesideFullScreen, minFullAds);
+        var required = Prefs.GetInt(PrefKeys.AudioAdsBesideFullScreen, fullAdsBefore);
         Log.Info($"mysdk: adau AdAudioHelper show cofuu={shown}, cf={required}");
         if (IsEnabled && isOverTimeShow() && shown > required) return getAd();
         Log.Info($"mysdk: adau AdAudioHelper show cf time={isOverTimeShow()}");

@@ -7,7 +7,11 @@ namespace duzero.sdk;
 public sealed partial class AdsHelper
 {
     const float BannerCheckInterval = 20;
+
+    /// <summary>Milliseconds after which a loaded banner no longer counts as loaded.</summary>
     const long LoadedBannerLifetime = 60_000;
+
+    /// <summary>Milliseconds from a failure to the next request.</summary>
     const long BannerRetryDelay = 19_999;
 
     readonly List<int> listStepShowBNCircle = [];

@@ -41,7 +41,7 @@ public sealed partial class AdsHelper
         Prefs.SetInt(key, remaining);
     }
 
-    /// <summary>Logs players who watch many ads, once per step of points.</summary>
+    /// <summary>Logs players who watch many ads, once per step of points. An interstitial counts 2 points, a rewarded ad 3.</summary>
     void checkLogVipAds()
     {
         var points = 2 * FullShown + 3 * Prefs.GetInt(KeyGiftShown);

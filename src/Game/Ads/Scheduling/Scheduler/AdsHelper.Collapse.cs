@@ -19,12 +19,16 @@ public sealed partial class AdsHelper
 
     /// <summary>Whether the collapsible banner is requested instead of the plain one.</summary>
     bool bnIsCl;
+
+    /// <summary>Calls since the last collapsible banner. Starts high, so that the first call is due.</summary>
     int deltaloverCountCl = 100;
 
     /// <summary>Raised with the placement and state of the expanding native card.</summary>
     public static event Action<string, AD_State>? CB4BnCl;
 
-    /// <summary>Shows a collapsible banner. Returns false if the plain one is requested instead, or none.</summary>
+    /// <summary>
+    /// Shows a collapsible banner. Returns false if none is allowed or due; the plain one is then requested, unless banners are off.
+    /// </summary>
     public bool showBannerCollapse(string placement, AD_BANNER_POS location, App_Open_ad_Orien orien, int width, int maxH, float dxCenter,
         int dfFlagShow, int lvShow)
     {
@@ -87,6 +91,9 @@ public sealed partial class AdsHelper
         }
     }
 
+    /// <summary>
+    /// Returns whether a collapsible banner is due at a time in seconds. Also counts the calls, as only every nth may be allowed.
+    /// </summary>
     bool IsCollapseDue(AdCfPlacement settings, int level, long now)
     {
         if (level < settings.lvStart) return false;

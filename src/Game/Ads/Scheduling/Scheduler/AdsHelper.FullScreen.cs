@@ -11,6 +11,8 @@ public sealed partial class AdsHelper
 
     readonly List<RunningAd> runningAds = [];
     long tShowAdsCheckContinue;
+
+    /// <summary>Incremented when ads are given up, so that their delayed ends are ignored.</summary>
     int showingVersion;
 
     /// <summary>A cover with one child, in front of the game before and after an ad.</summary>

@@ -55,10 +55,12 @@ public sealed partial class AdsHelper
         return false;
     }
 
+    /// <summary>Returns the ads to try in order, and the length of the rotating order among them; 0 if it isn't used.</summary>
     List<int> OrderToTry(int typeShowImg, StepLevelShowfull? slvf, out int circleCount)
     {
         circleCount = 0;
         if (typeShowImg > 0 && typeShowImg < fixedOrders.Length) return [.. fixedOrders[typeShowImg]];
+
         var (circle, fallback) = OrderOf(slvf);
         var substitutes = SubstitutesFirst(typeShowImg - SubstituteOffset, circle);
         if (slvf != null && circle == slvf.fullStepShowCircle && slvf.startlevel != lvFullStepStart && slvf.endLevel != lvFullStepEnd)
@@ -67,6 +69,7 @@ public sealed partial class AdsHelper
             lvFullStepEnd = slvf.endLevel;
             idxFullShowCircle = 0;
         }
+
         if (IsTestDevice)
         {
             idxFullShowCircle4Skip = Math.Max(0, idxFullShowCircle4Skip);
@@ -78,6 +81,7 @@ public sealed partial class AdsHelper
             ResetIfPastEnd(ref idxFullShowCircle, circle.Count);
             circle = [.. Rotated(circle, idxFullShowCircle)];
         }
+
         circleCount = circle.Count;
         return [.. substitutes, .. circle, .. fallback];
     }

@@ -4,7 +4,13 @@ namespace Fishing;
 static class CakeCutter
 {
     const int Samples = 80;
-    const float MinSolidAlpha = 0.5f, CutHalfLength = 3, FaceWidth = 0.34f, MaxFaceWidth = 0.5f;
+    const float MinSolidAlpha = 0.5f, CutHalfLength = 3;
+
+    /// <summary>Width of the cake inside as a fraction of its length.</summary>
+    const float FaceWidth = 0.34f;
+
+    /// <summary>Largest width of the cake inside in units.</summary>
+    const float MaxFaceWidth = 0.5f;
 
     /// <summary>A crossed part that is shorter than this fraction of the longest is a fin, and shows no cake.</summary>
     const float MinFaceFraction = 0.5f;
@@ -18,6 +24,7 @@ static class CakeCutter
     public static void Prepare(SceneObject target)
     {
         var sprite = target.Get<SpriteRenderer>().Sprite!;
+        // The sprite keeps what it computes for these.
         if (sprite.Outline.Length > 0) sprite.AlphaAt(Vector2.Zero);
     }
 

@@ -3,7 +3,7 @@ namespace Fazzle;
 /// <summary>Layout of the orchard: a bow on a stump, a tree with apples, and a board that stops the arrow.</summary>
 static class ShotAppleLayout
 {
-    const int Trunk = 0, Board = 1, Crown = 2, Apple = 3, Bow = 4, Arrow = 5, Grass = 6;
+    const int Trunk = 0, Board = 1, Crown = 2, Apple = 3, Cord = 3, Bow = 4, Arrow = 5, Grass = 6;
     const float ArrowY = 1230, GroundY = 1700;
 
     public static void Build(SceneObject root, ShotAppleLevel level)
@@ -48,7 +48,7 @@ static class ShotAppleLayout
             {
                 Width = width / LevelBuilding.PixelsPerUnit,
                 Tint = tint,
-                SortingOrder = Apple,
+                SortingOrder = Cord,
             });
             stroke.Points.AddRange([new(0, halfLength), Vector2.Zero, new(0, -halfLength)]);
             return stroke;

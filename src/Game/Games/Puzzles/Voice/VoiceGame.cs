@@ -157,6 +157,7 @@ public abstract class VoiceGame : AbsMiniGame
         var sorted = measurements.Select(static s => s.sample).Order().ToArray();
         var best = new List<float>();
         var run = new List<float>();
+        // The lowest measurement is only compared with the next one.
         for (var i = 1; i < sorted.Length; i++)
         {
             if (sorted[i] / sorted[i - 1] > maxRatio)

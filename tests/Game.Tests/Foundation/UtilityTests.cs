@@ -3,7 +3,7 @@ using master;
 
 namespace Game.Tests;
 
-public sealed class CollectionTests : IDisposable
+public sealed class UtilityTests : IDisposable
 {
     readonly HeadlessHost host = new();
 
