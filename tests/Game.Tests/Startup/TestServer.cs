@@ -66,7 +66,9 @@ public sealed class TestServer : IDisposable
         var buffer = new byte[4096];
         while (true)
         {
-            text.Append(Encoding.Latin1.GetString(buffer, 0, await stream.ReadAsync(buffer)));
+            var count = await stream.ReadAsync(buffer);
+            if (count == 0) throw new EndOfStreamException("the client closed the connection before the end of its request");
+            text.Append(Encoding.Latin1.GetString(buffer, 0, count));
             var request = text.ToString();
             var body = request.IndexOf("\r\n\r\n", StringComparison.Ordinal) + 4;
             if (body >= 4 && request.Length - body >= ContentLength(request)) return request;
