@@ -329,6 +329,7 @@ public sealed class DrawingTests : IDisposable
             c.Ui("broken").Add(new Broken { HasBounds = hasBounds });
             c.Ui("box").Add(new Image { Tint = Color.White });
         });
+        // The renderer is turned off when it fails, but its clip can still hide the rest of this first picture.
         host.TakeScreenshot();
         Assert.Equal(["ffffff"], ColorsAt((0, 0)));
     }

@@ -51,10 +51,14 @@ public sealed class DownloadTests : IDisposable
         server.Answer = _ => null;
         Assert.NotNull(Load("/a.png"));
         Assert.Single(server.Requests);
+    }
 
+    [Fact]
+    public void A_damaged_image_in_the_cache_is_downloaded_again_by_the_next_request()
+    {
+        server.Answer = _ => TestServer.Ok(png);
         DataFolder.WriteText("caches/" + ImageLoader.url2nameData(server.Address + "/a.png", 1), "damaged");
         Assert.Null(Load("/a.png"));
-        server.Answer = _ => TestServer.Ok(png);
         Assert.NotNull(Load("/a.png"));
     }
 
@@ -75,14 +79,19 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void Downloaded_files_stay_within_the_data_folder()
+    public void A_file_is_downloaded_once_even_if_another_one_fails()
     {
         server.Answer = request => request.Contains("/gone") ? "" : TestServer.Ok("text");
         Assert.Equal(1, Download("/a.txt"));
         Assert.Equal(-1, Download("/gone.txt"));
         Assert.Equal(1, Download("/a.txt"));
         Assert.Single(server.Requests, request => request.Contains("/a.txt"));
+    }
 
+    [Fact]
+    public void Downloaded_files_stay_within_the_data_folder()
+    {
+        server.Answer = _ => TestServer.Ok("text");
         Assert.Equal(-1, Download("/b.txt", "../outside.txt"));
         Assert.False(File.Exists(Path.Combine(DataFolder.Root, "../outside.txt")));
         Assert.Equal(1, Download("/b.txt", "own/name.txt"));

@@ -21,6 +21,12 @@ public sealed class SpriteTableTests : IDisposable
             Assert.True(icon != null && bg != null, $"{type} has no pictures");
         }
         Assert.All(table.icon.Concat(table.bg), s => Assert.True(Assets.Has(s.Path + ".svg"), s.Path));
+    }
+
+    [Fact]
+    public void An_unknown_resource_has_no_icon_but_an_index_is_limited_to_the_table()
+    {
+        var table = DB_SpriteResourceSO.Instance;
         Assert.Null(table.GetIcon(new DataTypeResource(RES_type.GOLD, 99)));
         Assert.Equal(table.icon[0], table.GetIcon(-5));
         Assert.Equal(table.icon[^1], table.GetIcon(1000));

@@ -41,12 +41,17 @@ public sealed class OtherGamesTests
         host.Run(9);
         Assert.Equal(0, Calls());
         Assert.True(host.RunUntil(() => Calls() == 1, 30));
-        Assert.Equal("", new NotifyObject().data2String());
-        Assert.Equal(["09:05"],
-            new NotifyObject { data = [new() { hour = 9, minus = 5 }, new() { hour = 9, minus = 5 }] }.getGroupNoti().Keys);
 
         static int Calls() => File.ReadAllLines(Path.Combine(DataFolder.Root, "simulator.log"))
             .Count(static line => line.Contains("setupPushNotify") && line.Contains("titleNoti"));
+    }
+
+    [Fact]
+    public void Notifications_are_grouped_by_their_time_of_day()
+    {
+        var notifications = new NotifyObject { data = [new() { hour = 9, minus = 5 }, new() { hour = 9, minus = 5 }] };
+        Assert.Equal(["09:05"], notifications.getGroupNoti().Keys);
+        Assert.Equal("", new NotifyObject().data2String());
     }
 
     [Fact]

@@ -48,7 +48,13 @@ public sealed class WindowTests : IDisposable
         host.Run(0.3f);
         Assert.Equal(100, window.Owner.Rect.AnchoredPosition.Y);
         Assert.False(window.maskChild!.IsOn);
+    }
 
+    [Fact]
+    public void A_window_with_a_mask_can_be_moved_and_closed()
+    {
+        var window = Open(masked: true);
+        host.Run(1);
         Assert.Equal(100, window.moveWindowAndReturnOriginalPos(new(0, 40)).Y);
         window.refreshAnimation();
         host.Run(1);
