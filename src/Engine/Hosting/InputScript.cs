@@ -47,7 +47,12 @@ public sealed class InputScript
         var args = words[2..];
         var numbers = new double[args.Length];
         var isNumeric = args.Length > 0;
-        for (var i = 0; i < args.Length; i++) isNumeric &= TryParseNumber(args[i], out numbers[i]);
+        for (var i = 0; i < args.Length; i++)
+        {
+            if (!TryParseNumber(args[i], out numbers[i]))
+                isNumeric = false;
+        }
+
         switch (words[1])
         {
             case "tap" when isNumeric && args.Length == 2: Tap(steps, time, () => PositionAt(numbers, 0)); return true;

@@ -77,8 +77,7 @@ sealed unsafe class WindowBounds
     public SDL_Window* Open(string title, SDL_WindowFlags flags)
     {
         var display = new SDL_Rect { w = Width, h = Height };
-        var isOnScreen = X is { } x && Y is { } y && SDL_GetDisplayUsableBounds(DisplayAt(x, y), &display)
-            && CanBeGrabbed(display.x, display.y, display.w, display.h);
+        var isOnScreen = IsOnScreen(&display);
         if (!isOnScreen) SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &display);
         Shrink(display);
         var window = SDL_CreateWindow(title, Width, Height,
@@ -90,12 +89,19 @@ sealed unsafe class WindowBounds
         return window;
     }
 
+    /// <summary>Returns whether the remembered position is usable, and reads the bounds of the display that it is on.</summary>
+    bool IsOnScreen(SDL_Rect* display)
+    {
+        if (X is not { } x || Y is not { } y || !SDL_GetDisplayUsableBounds(DisplayAt(x, y), display)) return false;
+        return CanBeGrabbed(display->x, display->y, display->w, display->h);
+    }
+
     /// <summary>Moves the window down if its title bar is off the screen: Windows ignores the title bar when it centres a window.</summary>
     static void ShowTitle(SDL_Window* window, int top)
     {
         int x, y, title;
-        if (SDL_GetWindowBordersSize(window, &title, null, null, null) && SDL_GetWindowPosition(window, &x, &y) && y < top + title)
-            SDL_SetWindowPosition(window, x, top + title);
+        if (!SDL_GetWindowBordersSize(window, &title, null, null, null) || !SDL_GetWindowPosition(window, &x, &y)) return;
+        if (y < top + title) SDL_SetWindowPosition(window, x, top + title);
     }
 
     void Shrink(SDL_Rect display)

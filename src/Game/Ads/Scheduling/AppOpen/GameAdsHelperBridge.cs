@@ -159,10 +159,11 @@ public sealed class GameAdsHelperBridge : SceneSingleton<GameAdsHelperBridge>
         {
             AppOpenOnly => ShowAppOpenAd(ads),
             AppOpenFirst => ShowAppOpenAd(ads) || ShowInterstitial(ads, loadsAppOpenAd: true),
-            InterstitialFirst => ShowInterstitial(ads, loadsAppOpenAd: false) || ShowAppOpenAd(ads) || LoadAppOpenAd(),
+            InterstitialFirst => ShowInterstitial(ads, loadsAppOpenAd: false) || ShowAppOpenAd(ads),
             _ => ShowInterstitial(ads, loadsAppOpenAd: false),
         };
         if (isShown) BeginPause();
+        else if (ads.currConfig.OpenAdShowtype == InterstitialFirst) LoadAppOpenAd();
     }
 
     static bool ShowAppOpenAd(AdsHelper ads)
@@ -172,12 +173,8 @@ public sealed class GameAdsHelperBridge : SceneSingleton<GameAdsHelperBridge>
         return true;
     }
 
-    /// <summary>Loads an ad for the next return. Always returns false, because nothing shows now.</summary>
-    static bool LoadAppOpenAd()
-    {
-        GameHelper.Instance?.loadAppOpenAd();
-        return false;
-    }
+    /// <summary>Loads an ad for the next return.</summary>
+    static void LoadAppOpenAd() => GameHelper.Instance?.loadAppOpenAd();
 
     static bool ShowInterstitial(AdsHelper ads, bool loadsAppOpenAd)
     {

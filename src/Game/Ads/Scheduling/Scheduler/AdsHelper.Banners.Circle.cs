@@ -12,7 +12,7 @@ public sealed partial class AdsHelper
     const long LoadedBannerLifetime = 60_000;
 
     /// <summary>Milliseconds from a failure to the next request.</summary>
-    const long BannerRetryDelay = 19_999;
+    const long BannerRetryDelay = 20_000;
 
     readonly List<int> listStepShowBNCircle = [];
     readonly List<int> listStepShowBNRe = [];
@@ -39,9 +39,14 @@ public sealed partial class AdsHelper
         void Fill(List<int> list, List<int> codes)
         {
             list.Clear();
-            list.AddRange(codes.Where(code => listAds.TryGetValue(code, out var network)
-                ? network.isEnable || !isAnyEnabled
-                : code == AdMobNative && listAds.ContainsKey(LowFloor)));
+            list.AddRange(codes.Where(IsUsable));
+        }
+
+        bool IsUsable(int code)
+        {
+            if (listAds.TryGetValue(code, out var network)) return network.isEnable || !isAnyEnabled;
+            // The native banner isn't a network of its own; it needs the low-floor network to be available.
+            return code == AdMobNative && listAds.ContainsKey(LowFloor);
         }
     }
 
@@ -149,7 +154,7 @@ public sealed partial class AdsHelper
             tbnLoadOk = now;
             tbnLoadFail = now;
         }
-        if (statusLoadBanner != BannerStatus.Failed || isLoadBannerok || now - tbnLoadFail <= BannerRetryDelay) return;
+        if (statusLoadBanner != BannerStatus.Failed || isLoadBannerok || now - tbnLoadFail < BannerRetryDelay) return;
         statusLoadBanner = BannerStatus.Unknown;
         tbnLoadFail = now;
         if (!isShowBanner) return;

@@ -6,7 +6,7 @@ using time;
 public sealed class ComIAP_RemoveAds24h : IIAPComponent
 {
     const string File = "data_pack_remove_ads_24h.ckw";
-    const int TimedRemoval = 8, Hours = 24;
+    const int Hours = 24;
 
     public DataPackRemoveAds24h? data;
 
@@ -29,7 +29,7 @@ public sealed class ComIAP_RemoveAds24h : IIAPComponent
         if (data.time_purchase + MGTime.Day < now || data.time_purchase >= now) return;
         Prefs.Atomically(() =>
         {
-            AdsHelper.setRemoveAds(TimedRemoval, Hours, (int)(data.time_purchase / 1000));
+            AdsHelper.setRemoveAds((int)AdsHelper.Removal.Timed, Hours, (int)(data.time_purchase / 1000));
             data.time_purchase = 0;
             SaveLoadUtil.SaveData(data, File, isCacheStream: true, TypeSave.Encryption);
         });
