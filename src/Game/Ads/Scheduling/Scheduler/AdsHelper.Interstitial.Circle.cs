@@ -63,6 +63,7 @@ public sealed partial class AdsHelper
 
         var (circle, fallback) = OrderOf(slvf);
         var substitutes = SubstitutesFirst(typeShowImg - SubstituteOffset, circle);
+        // The next range of levels begins its rotating order from the start.
         if (slvf != null && circle == slvf.fullStepShowCircle && slvf.startlevel != lvFullStepStart && slvf.endLevel != lvFullStepEnd)
         {
             lvFullStepStart = slvf.startlevel;
