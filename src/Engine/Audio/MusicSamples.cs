@@ -12,7 +12,14 @@ sealed class MusicSamples(OggFile source) : Samples(source)
     float[] buffer = [];
     byte[]? file;
     VorbisReader? reader;
-    long ready, requested;
+
+    /// <summary>Number of frames decoded so far.</summary>
+    long ready;
+
+    /// <summary>The frame that is played next.</summary>
+    long requested;
+
+    /// <summary>1 while a background task is decoding, otherwise 0.</summary>
     int isReading;
 
     public override void ReadFrom(long frame)

@@ -82,7 +82,7 @@ sealed partial class CanvasPainter
         }
         if (scale == 0)
             scale = textureCoordinates.IsEmpty ? 1 : ScaleOf(sprite, Box.Around(textureCoordinates).Size, Box.Around(corners).Size);
-        // Triangles can't continue on another sheet.
+        // Triangles can't continue on another sheet, and the atlas may round a scale up by a factor of 1.4.
         if (atlas.Find(sprite.Source, MathF.Min(scale, 0.7f * Atlas.MaxSheetSize / sprite.Source.Area.Height)) is not { } region) return;
         EnsureRun(region.Sheet, corners.Length);
         run.AddTriangles(indices);

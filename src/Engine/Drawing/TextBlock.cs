@@ -28,7 +28,8 @@ public sealed class TextBlock
     const int MaxColors = 4;
 
     /// <summary>
-    /// Largest dot to fill, as a fraction of the size squared: as large as the opening of a C that the next letter closes.
+    /// Area of the largest gap between outlines that is filled, as a fraction of the font size squared.
+    /// The opening of a C that the next letter closes is about as large.
     /// </summary>
     const float LargestDot = 0.08f;
 

@@ -131,8 +131,8 @@ public static class UiBuilding
         o.Stacked(StackLayout.Across, new Vector2(gap), align ?? new Vector2(0.5f), padding, fit);
 
     /// <summary>Lays the children out below each other, from the top by default.</summary>
-    public static SceneObject Column(
-        this SceneObject o, float gap = 0, Vector2? align = null, Border padding = default, bool fit = false) =>
+    public static SceneObject Column(this SceneObject o, float gap = 0, Vector2? align = null, Border padding = default,
+        bool fit = false) =>
         o.Stacked(StackLayout.Down, new Vector2(gap), align ?? new Vector2(0.5f, 1), padding, fit);
 
     /// <summary>Lays the children out in a grid with the given number of columns; 0 means as many as fit.</summary>

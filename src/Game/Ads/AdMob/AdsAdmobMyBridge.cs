@@ -106,7 +106,7 @@ public sealed class AdsAdmobMyBridge : AdBridge<AdsAdmobMyBridge, AdsAdmobMyAndr
     public void loadGift(string placement, string adsId) => adsAdmobIF.loadGift(placement, adsId);
     public bool showGift(string placement) => adsAdmobIF.showGift(placement);
 
-    /// <param name="kind">Prefix of the kind's event names.</param>
+    /// <summary>Returns the events of an ad kind by the prefix of their names.</summary>
     public static AdEvents EventsOf(string kind) => new(typeof(AdsAdmobMyBridge), kind);
 
     /// <summary>Returns the events of an ad kind by the plug-in's code, or null if the code is unknown.</summary>

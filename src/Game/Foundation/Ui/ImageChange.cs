@@ -23,7 +23,7 @@ public sealed class ImageChange : Component
         changeCallBack?.Invoke(index);
     }
 
-    /// <summary>Like <see cref="ChangeImage"/>, but for an image on a canvas; a null entry hides the image.</summary>
+    /// <summary>Switches an image on a canvas; a null entry hides it.</summary>
     public void ChangeImageUI(int ind, bool navetiveSize = false)
     {
         tmp ??= GetOrNull<Image>();

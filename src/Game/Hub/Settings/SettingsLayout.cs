@@ -24,12 +24,11 @@ static class SettingsLayout
         });
 
         var languages = Languages(popups);
-        var language = Row(rows, "language", "art/hub/icon-language", 96)
-            .OnTap(() =>
-            {
-                SoundManager.Instance.PlaySFX("Click");
-                languages.OpenPopup();
-            });
+        var language = Row(rows, "language", "art/hub/icon-language", 96).OnTap(() =>
+        {
+            SoundManager.Instance.PlaySFX("Click");
+            languages.OpenPopup();
+        });
         language.Ui("Open", 262, 0, 108, 108).Picture("art/ui/round-sky").Icon("art/ui/icon-next", 56, 3, 4);
         window.Ui("OtherGames", 0, -690, 860, 300).OtherGames(4);
         return window.Parent;

@@ -12,7 +12,10 @@ public sealed partial class SDKManager
     const int SessionTimeout = 1800;
     const float CheckInterval = 5;
 
+    /// <summary>When the player was last known to be playing, in Unix seconds.</summary>
     int time4SessionGame;
+
+    /// <summary>Seconds since the last check for a new session. The first check after a start is a second later than the others.</summary>
     float tforCheckSession = -1;
 
     void ReadSession()

@@ -6,10 +6,8 @@ public sealed partial class AdsHelper
     /// <summary>Pending profiles, by campaign patterns separated by ','.</summary>
     public Dictionary<string, ObjectAdsCf>? dicRegionWait4Campain;
 
-    /// <summary>
-    /// Applies the pending profile of the campaign, once that is known. <paramref name="isCheck"/> is false if the campaign hasn't
-    /// changed and its profile is saved.
-    /// </summary>
+    /// <summary>Applies the pending profile of the campaign, once that is known.</summary>
+    /// <param name="isCheck">False if the campaign hasn't changed, so that its profile is already saved.</param>
     public void checkCampain(bool isCheck)
     {
         if (!isCheck) dicRegionWait4Campain?.Clear();
@@ -37,8 +35,8 @@ public sealed partial class AdsHelper
     }
 
     /// <summary>
-    /// Returns 0 for no match, 1 if only the beginning is compared, 2 if the source matches as well, 3 if the campaign's third
-    /// part does instead.
+    /// Returns 0 if the campaign doesn't match. Otherwise, returns 1 if the pattern names no source, 2 if the player came from that source,
+    /// or 3 if the source is only the third part of the campaign's name.
     /// </summary>
     static int MatchingRule(string[] pattern, string campaign)
     {

@@ -23,6 +23,7 @@ static class FishingBoat
         {
             dotLine = AddAim(hook),
             caughtFX = AddCaughtBubbles(hook),
+            // The hook's origin is at row 8 of its picture, and the catch hangs at row 70.
             itemHolder = hook.At("Catch", 0, (8 - 70) / Sea.PixelsPerUnit),
             hookHolder = boat.At("HookUnderWay"),
             bucket = bucket.Owner,

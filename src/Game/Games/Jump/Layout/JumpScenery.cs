@@ -73,8 +73,8 @@ static class JumpScenery
         {
             var clouds = bank.At("Row", 0, halfHeight - 2 * halfHeight * row / (rows - 1)).AddSprite("cloud-row", World.Ground, 2)
                 .Get<SpriteRenderer>();
-            // The last row is flipped, so that the lower edge of the bank is round as well.
             clouds.FlipX = row % 2 != 0;
+            // The last row is flipped, so that the lower edge of the bank is round as well.
             clouds.FlipY = row == rows - 1;
         }
         return camera.Add(new MoveCloud

@@ -47,6 +47,7 @@ public partial class PimbrelCarpet
         if (Game.carpetPerfectCount == 0) return 1;
         if (Game.isJustBoost)
         {
+            // The slices of a rocket flight join the streak, but don't raise the points.
             Game.carpetPerfectCount -= GameManager.FlightSlices;
             Game.isJustBoost = false;
         }

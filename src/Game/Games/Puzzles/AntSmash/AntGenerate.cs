@@ -5,7 +5,7 @@ public sealed class AntGenerate : Component
 {
     const float End = -8.5f, MaxWait = 5;
 
-    /// <summary>The kinds of ants and their relative frequencies.</summary>
+    /// <summary>The kinds of ants and their relative frequencies. Kind 0 carries the target load.</summary>
     public required List<ObjectDistribute> list;
 
     /// <summary>Makes an ant of the given kind.</summary>
