@@ -25,7 +25,9 @@ sealed class MusicSamples(OggFile source) : Samples(source)
     public override void ReadFrom(long frame)
     {
         Volatile.Write(ref requested, frame);
-        if (Volatile.Read(ref ready) - frame < Capacity / 2 && Interlocked.Exchange(ref isReading, 1) == 0) Task.Run(Read);
+        if (Volatile.Read(ref ready) - frame >= Capacity / 2) return;
+        var wasReading = Interlocked.Exchange(ref isReading, 1) == 1;
+        if (!wasReading) Task.Run(Read);
     }
 
     public override bool IsReady(long frame) => frame < Volatile.Read(ref ready);

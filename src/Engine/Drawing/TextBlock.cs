@@ -55,7 +55,9 @@ public sealed class TextBlock
         {
             if (blocks.TryGetValue((text, style, wrapWidth), out var cached)) return cached;
             if (blocks.Count >= MaxBlocks) blocks.Clear();
-            return blocks[(text, style, wrapWidth)] = new TextLayout(style).LayOut(text, wrapWidth);
+            var block = new TextLayout(style).LayOut(text, wrapWidth);
+            blocks[(text, style, wrapWidth)] = block;
+            return block;
         }
     }
 

@@ -104,7 +104,9 @@ public static class Pointers
         }
         var press = new Press(touch.Id, touch.Screen, HitAt(touch.Screen));
         presses.Add(press);
-        if (Listener<ScrollView>(press.Hit.Object)?.GetOrNull<ScrollView>() is { } scroll && scroll.Catch()) press.Click = null;
+        var scroll = Listener<ScrollView>(press.Hit.Object)?.GetOrNull<ScrollView>();
+        var stopsScrolling = scroll != null && scroll.Catch();
+        if (stopsScrolling) press.Click = null;
         else Send<IPointerDown>(press.Down, press.Event(touch.Screen), static (IPointerDown l, in PointerEvent e) => l.PointerDown(e));
     }
 
@@ -226,11 +228,9 @@ public static class Pointers
 
     static Hit? InWorld(Vector2 screen)
     {
-        if (Camera.Main is not { } camera || Physics.At(camera.ToWorld(screen), camera.Layers) is not { } collider
-            || MainLoop.IsPaused(collider.Owner))
-        {
-            return null;
-        }
+        if (Camera.Main is not { } camera) return null;
+        var collider = Physics.At(camera.ToWorld(screen), camera.Layers);
+        if (collider == null || MainLoop.IsPaused(collider.Owner)) return null;
         return new Hit(collider.Owner, null, camera);
     }
 
@@ -248,9 +248,17 @@ public static class Pointers
                 case Canvas other when other != canvas: return null;
                 case Group { TakesPointers: false }: return null;
                 case Mask mask when !mask.Shows(position): return null;
-                case Image image: hasGraphic = true; isHit |= image.TakesPointers && image.IsHitAt(position); break;
-                case Label label: hasGraphic = true; isHit |= label.TakesPointers; break;
-                case IPointerDown or IPointerClick or IDrag: listens = true; break;
+                case Image image:
+                    hasGraphic = true;
+                    isHit |= image.TakesPointers && image.IsHitAt(position);
+                    break;
+                case Label label:
+                    hasGraphic = true;
+                    isHit |= label.TakesPointers;
+                    break;
+                case IPointerDown or IPointerClick or IDrag:
+                    listens = true;
+                    break;
             }
         }
         for (var i = item.ChildList.Count - 1; i >= 0; i--)
@@ -294,8 +302,9 @@ public static class Pointers
         if (!IsNear(clickedAt ?? press.Screen, newest.Screen)) return false;
         var hit = ButtonAt(press.Screen);
         if (clickedAt is not { } position) return hit == null;
+        if (hit == clicked) return hit is { IgnoresDoubleClicks: true };
         // Next to a button that is still there, a press is meant for what it hits.
-        return hit == clicked ? hit is { IgnoresDoubleClicks: true } : ButtonAt(position) != clicked;
+        return ButtonAt(position) != clicked;
 
         static Button? ButtonAt(Vector2 screen) => Listener<IPointerClick>(HitAt(screen).Object)?.GetOrNull<Button>();
     }

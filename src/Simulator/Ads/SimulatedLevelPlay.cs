@@ -61,7 +61,11 @@ sealed class SimulatedLevelPlay : ILevelPlay
     public ILevelPlayAd CreateBanner(string adUnitId, bool isAdaptive, bool isAtTop, string placement) =>
         Register(new(this, AdKind.Banner, adUnitId) { Position = new(isAtTop ? 0 : 1) });
 
-    Ad Register(Ad ad) => created[(ad.Kind, ad.AdUnitId)] = ad;
+    Ad Register(Ad ad)
+    {
+        created[(ad.Kind, ad.AdUnitId)] = ad;
+        return ad;
+    }
 
     void Raise(double delay, AdEvent adEvent, AdSlot slot, AdRule rule) => Later(delay, () =>
     {

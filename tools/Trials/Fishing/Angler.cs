@@ -5,6 +5,12 @@ sealed class Angler(Trial trial, HeadlessHost host)
 {
     const float LongestWait = 2.8f, TimeStep = 0.04f, MineRadius = 0.6f;
 
+    /// <summary>Largest distance from the centre at which an item is worth a shot; the screen ends at 2.8.</summary>
+    const float MaxTargetX = 2.6f;
+
+    /// <summary>Largest distance from the hook's path at which the player expects to catch an item.</summary>
+    const float MaxMiss = 0.25f;
+
     double? tapTime;
     int minesLeft = -1;
 
@@ -52,17 +58,28 @@ sealed class Angler(Trial trial, HeadlessHost host)
             var position = item.Root.Position;
             var seconds = wait + Vector2.Distance(from, position) / Hook.hookForce;
             position += item.itemVelocity * seconds;
-            if (MathF.Abs(position.X) > 2.6f || Distance(from, direction, position) > 0.25f) continue;
-            worth += trial.Player.Name switch
-            {
-                "careful" => item.Owner.Tag == Tags.Gift ? 250 : item.point / (1 + (Hook.isPowerUp ? 0 : 0.15f) * item.massFish),
-                "average" => item.Owner.Tag == Tags.Trash ? -1 : 1,
-                _ => 1,
-            };
+            if (MathF.Abs(position.X) > MaxTargetX || Distance(from, direction, position) > MaxMiss) continue;
+            worth += WorthOf(item);
         }
         return worth;
 
         bool IsInTheWay(SeaMineController mine) => Distance(from, direction, mine.Owner.Position) < MineRadius;
+    }
+
+    /// <summary>Returns what an item is worth to the player. Careful ones also know that heavy items take longer to pull up.</summary>
+    float WorthOf(ItemMovingController item)
+    {
+        switch (trial.Player.Name)
+        {
+            case "careful":
+                if (item.Owner.Tag == Tags.Gift) return 250;
+                var slowdown = Hook.isPowerUp ? 0 : 0.15f * item.massFish;
+                return item.point / (1 + slowdown);
+            case "average":
+                return item.Owner.Tag == Tags.Trash ? -1 : 1;
+            default:
+                return 1;
+        }
     }
 
     /// <summary>Returns how close a line in this direction passes to a point.</summary>

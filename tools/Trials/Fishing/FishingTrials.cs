@@ -42,7 +42,7 @@ sealed class FishingTrials : IGame
         trial.Measure("mines", angler.MinesHit);
         trial.AddRate("gift", swordsman.Hits > 0);
         foreach (var kind in FishingTable.FishKinds)
-            trial.AddRate(kind.Picture[5..], swordsman.Thrown.Exists(name => name == kind.Picture));
+            trial.AddRate(kind.Picture["fish-".Length..], swordsman.Thrown.Exists(name => name == kind.Picture));
         trial.FilmEnding();
     }
 

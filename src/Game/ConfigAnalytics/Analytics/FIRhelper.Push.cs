@@ -14,7 +14,7 @@ public sealed partial class FIRhelper
     /// <summary>Push token of this install.</summary>
     public string gcm_id = "";
 
-    public async void SetActivePushNotificationsForUser(bool active)
+    public async Task SetActivePushNotificationsForUser(bool active)
     {
         Prefs.SetBool(KeyPush, active);
         var service = PushMessages.Service;

@@ -78,7 +78,7 @@ public sealed partial class FIRhelper : SceneSingleton<FIRhelper>
         lock (waitLock) statusInitFir = 1;
         PushMessages.Service.TokenReceived += OnTokenReceived;
         PushMessages.Service.MessageReceived += OnMessageReceived;
-        SetActivePushNotificationsForUser(Prefs.GetBool(KeyPush, fallback: true));
+        _ = SetActivePushNotificationsForUser(Prefs.GetBool(KeyPush, fallback: true));
         _ = fetchDataConfig();
         Analytics.Service.LogEvent("login", null);
         SendQueued();

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -111,13 +112,13 @@ public static class LogEventHub
     public static void LogOnStart()
     {
         loadCache();
-        if (cacheLogEvent!.events.Count > 0) logEvent();
+        if (cacheLogEvent.events.Count > 0) logEvent();
     }
 
     public static void addCacheLog(params ObjectLogEvent[] records)
     {
         loadCache();
-        cacheLogEvent!.events.AddRange(records);
+        cacheLogEvent.events.AddRange(records);
         saveCache();
     }
 
@@ -126,7 +127,7 @@ public static class LogEventHub
     {
         loadCache();
         var token = Prefs.GetString(PrefKeys.AccessToken);
-        if (token == "" || Time.Now < lastTimeLog + UploadInterval || cacheLogEvent!.events.Count < MinRecords)
+        if (token == "" || Time.Now < lastTimeLog + UploadInterval || cacheLogEvent.events.Count < MinRecords)
         {
             saveCache();
             return;
@@ -146,7 +147,7 @@ public static class LogEventHub
     public static void clearCacheLog()
     {
         loadCache();
-        cacheLogEvent!.events.Clear();
+        cacheLogEvent.events.Clear();
         saveCache();
     }
 
@@ -171,6 +172,7 @@ public static class LogEventHub
         type = configTypeParam;
     }
 
+    [MemberNotNull(nameof(cacheLogEvent))]
     static void loadCache()
     {
         if (cacheLogEvent != null) return;

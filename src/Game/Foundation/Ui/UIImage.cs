@@ -45,8 +45,15 @@ public sealed class UIImage : Image
     public float pixelsPerUnit => pixelsPerUnitMultiplier;
 
     /// <summary>Preferred size in a layout: just the borders.</summary>
-    public Vector2 preferredSize =>
-        activeSprite is { Border: var edge } ? new Vector2(edge.Left + edge.Right, edge.Bottom + edge.Top) / pixelsPerUnit : Vector2.Zero;
+    public Vector2 preferredSize
+    {
+        get
+        {
+            if (activeSprite == null) return Vector2.Zero;
+            var border = activeSprite.Border;
+            return new Vector2(border.Left + border.Right, border.Bottom + border.Top) / pixelsPerUnit;
+        }
+    }
 
     public bool hasBorder => activeSprite is { Border.IsEmpty: false };
 

@@ -43,6 +43,9 @@ public static class Json
     public static void WarmUp(params ReadOnlySpan<Type> types)
     {
         foreach (var type in types)
-            JsonSerializer.Deserialize(JsonSerializer.Serialize(Activator.CreateInstance(type), type, options), type, options);
+        {
+            var json = JsonSerializer.Serialize(Activator.CreateInstance(type), type, options);
+            JsonSerializer.Deserialize(json, type, options);
+        }
     }
 }

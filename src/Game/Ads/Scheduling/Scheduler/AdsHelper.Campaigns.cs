@@ -3,6 +3,8 @@ namespace duzero.sdk;
 // Profiles for players who came through certain campaigns, pending until the campaign is known.
 public sealed partial class AdsHelper
 {
+    const int MinCampaignLength = 4;
+
     /// <summary>Pending profiles, by campaign patterns separated by ','.</summary>
     public Dictionary<string, ObjectAdsCf>? dicRegionWait4Campain;
 
@@ -19,7 +21,7 @@ public sealed partial class AdsHelper
     {
         if (dicWait4Campain is not { Count: > 0 }) return;
         var campaign = SDKManager.Instance?.mediaCampain.ToLowerInvariant() ?? "";
-        if (campaign.Length > 3)
+        if (campaign.Length >= MinCampaignLength)
         {
             foreach (var (patterns, profile) in dicWait4Campain)
             {

@@ -8,7 +8,7 @@ namespace duzero.sdk;
 sealed class NetworkWalk(Action? onNoneFound = null)
 {
     List<int> circle = [], fallback = [];
-    int position, left, steps;
+    int position, remaining, steps;
     bool onFallback;
     AdCallBack? pending;
 
@@ -21,7 +21,7 @@ sealed class NetworkWalk(Action? onNoneFound = null)
         this.fallback = fallback;
         onFallback = circle.Count == 0;
         position = onFallback ? 0 : from;
-        left = onFallback ? fallback.Count : circle.Count;
+        remaining = onFallback ? fallback.Count : circle.Count;
         pending += cb;
     }
 
@@ -53,14 +53,16 @@ sealed class NetworkWalk(Action? onNoneFound = null)
     {
         var list = onFallback ? fallback : circle;
         code = list.ElementAtOrDefault(position);
-        if (left <= 0 || position >= list.Count) return false;
+        if (remaining <= 0 || position >= list.Count) return false;
         IsFromCircle = !onFallback;
         position = (position + 1) % list.Count;
-        left--;
-        if (left > 0 || onFallback) return true;
-        onFallback = true;
-        position = 0;
-        left = fallback.Count;
+        remaining--;
+        if (remaining == 0 && !onFallback)
+        {
+            onFallback = true;
+            position = 0;
+            remaining = fallback.Count;
+        }
         return true;
     }
 

@@ -4,7 +4,7 @@ namespace Fazzle;
 static class MatchingWayLayout
 {
     const int Guide = -1, Block = 0, Bank = 1, Ball = 2, Goal = 3;
-    const float RoadY = 1140, BlockHeight = 1231, ColumnWidth = 173, BallRadius = 50, GoalWidth = 208;
+    const float CenterX = 540, RoadY = 1140, BlockHeight = 1231, ColumnWidth = 173, BallRadius = 50, GoalWidth = 208;
 
     /// <summary>Size of a block's cut-off corners, which let the ball climb a small step.</summary>
     const float Bevel = 26;
@@ -12,8 +12,8 @@ static class MatchingWayLayout
     public static void Build(SceneObject root, MatchingWayLevel level)
     {
         root.Background("matching-way/background");
-        var left = 540 - level.blockCount * ColumnWidth / 2;
-        var right = 540 + level.blockCount * ColumnWidth / 2;
+        var left = CenterX - level.blockCount * ColumnWidth / 2;
+        var right = CenterX + level.blockCount * ColumnWidth / 2;
         AddBank(root, left, -1, RoadY);
         AddBank(root, right, 1, RoadY + level.drop);
         var goal = AddGoal(root, right + 110, RoadY + level.drop);
@@ -57,10 +57,10 @@ static class MatchingWayLayout
 
     static void AddBank(SceneObject root, float edge, int side, float y)
     {
-        const float width = 600;
-        var bank = root.Place("Bank", edge + side * width / 2, y + 430);
+        const float width = 600, height = 860;
+        var bank = root.Place("Bank", edge + side * width / 2, y + height / 2);
         bank.AddSprite("matching-way/bank", Bank);
-        bank.Add(new BoxCollider { Size = new Vector2(width, 860) / LevelBuilding.PixelsPerUnit });
+        bank.Add(new BoxCollider { Size = new Vector2(width, height) / LevelBuilding.PixelsPerUnit });
     }
 
     static SceneObject AddGoal(SceneObject root, float x, float y)
