@@ -16,7 +16,6 @@ public sealed class FirstStartTests : IDisposable
     /// <summary>Starts the game. By default, a full-screen ad at the end of the splash closes itself at once.</summary>
     HeadlessHost Start(DateTimeOffset? at = null, string ads = """{ "closeMs": 0 }""")
     {
-        Directory.CreateDirectory(folder);
         File.WriteAllText(Path.Combine(folder, "simulator.json"),
             $$"""{ "remote": { "answer": "Failure" }, "ads": { "rules": [{{ads}}] } }""");
         return new(Simulation.Setup, folder, at ?? noon);

@@ -59,9 +59,9 @@ public sealed class AdapterTests
     }
 
     [Theory]
-    [InlineData(1, 2)]
-    [InlineData(0, 1)]
-    public void An_ad_from_a_high_priority_id_is_marked_as_such(int priority, int readiness)
+    [InlineData(1, 2, 2)]
+    [InlineData(0, 1, 0)]
+    public void An_ad_from_a_high_priority_id_is_marked_as_such_and_is_not_discarded(int priority, int readiness, int afterDiscarding)
     {
         using var game = new AdMobGame();
         game.Ads.addAdPlacement(game.Ads.dicPLFull, $"full_high,{priority},not-an-id;ca-app-pub-A", isReplaceIds: true);
@@ -70,7 +70,7 @@ public sealed class AdapterTests
         Assert.Equal([AD_State.AD_LOAD_OK], game.States);
         Assert.Equal(readiness, game.Ads.getFullLoaded("full_high"));
         game.Ads.clearCurrFull("full_high");
-        Assert.Equal(readiness == 2 ? 2 : 0, game.Ads.getFullLoaded("full_high"));
+        Assert.Equal(afterDiscarding, game.Ads.getFullLoaded("full_high"));
     }
 
     [Theory]
@@ -96,16 +96,12 @@ public sealed class AdapterTests
     public void Native_full_screen_ads_report_a_fraction_of_their_value(string placement, bool isSecond, long value)
     {
         using var game = new AdMobGame("""{ "closeMs": 1000 }""");
-        var previousSecond = FIRhelper.perPostAdsNtFull2;
-        var previousSplash = FIRhelper.perPostAdsNtSplash;
         FIRhelper.perPostAdsNtFull2 = 0.5f;
         FIRhelper.perPostAdsNtSplash = 0.1f;
         game.Ads.loadNativeFull(placement, null);
         game.Host.Run(1);
         game.Ads.showNativeFull(placement, 0, 0, isHideBtClose: false, isSecond, 3, isAutoCloseWhenClick: false, null);
         game.Host.Run(2);
-        FIRhelper.perPostAdsNtFull2 = previousSecond;
-        FIRhelper.perPostAdsNtSplash = previousSplash;
         var reported = FIRhelper.listWaitLog.Where(e => e.eventName == "ad_impression").Select(e => (double)e.memParams!["value"]).Single();
         Assert.Equal(value / 1e9, reported, 9);
         Assert.Equal(!isSecond, FIRhelper.listWaitLog.Exists(e => e.eventName == "show_ads_full_imp_0_nt"));

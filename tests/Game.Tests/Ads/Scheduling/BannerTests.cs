@@ -58,7 +58,8 @@ public sealed class BannerTests
         world.Ads.currConfig.parSerStepBN("cir:0,3");
         world.Ads.configWithRegion(false);
         world.Host.Run(7);
-        foreach (var network in new[] { world.Main, world.Mediation }) network.Ready.Add("bn");
+        world.Main.Ready.Add("bn");
+        world.Mediation.Ready.Add("bn");
         AdsHelperWrapper.ShowBanner("home", 0);
         Assert.Equal("bn bn_home", TakeShowCalls(world.Main));
 
@@ -93,20 +94,27 @@ public sealed class BannerTests
     }
 
     [Fact]
-    public void Collapsible_banners_respect_their_limits_on_level_number_and_time()
+    public void Collapsible_banners_start_at_a_level_and_are_limited_in_number_and_frequency()
     {
         using var world = new AdWorld(("cf_use_native_cl", 0));
         world.Host.Run(7);
         world.Ads.parserConfigAdsPlacement("""{"cl_x,cl_y":{"flag":1,"lv":3,"num":2,"del_time":30}}""");
-        string Try(int level, int secondsLater = 30)
+
+        Assert.False(IsShown(level: 2));
+        Assert.True(IsShown(level: 3));
+        Assert.False(IsShown(level: 3, secondsLater: 29));
+        Assert.True(IsShown(level: 3));
+        Assert.True(IsShown(level: 3));
+        Assert.False(IsShown(level: 3));
+        Assert.True(IsShown(level: 4));
+
+        bool IsShown(int level, int secondsLater = 30)
         {
             world.Host.SkipTime(TimeSpan.FromSeconds(secondsLater));
             world.Main.Ready.Add("cl");
-            var isCollapsible = world.Ads.showBannerCollapse("x", AD_BANNER_POS.BOTTOM, orien: 0, width: -2, maxH: -2, dxCenter: 0,
+            return world.Ads.showBannerCollapse("x", AD_BANNER_POS.BOTTOM, orien: 0, width: -2, maxH: -2, dxCenter: 0,
                 dfFlagShow: 1, level);
-            return isCollapsible ? "cl" : "plain";
         }
-        Assert.Equal(["plain", "cl", "plain", "cl", "cl", "plain", "cl"], [Try(2), Try(3), Try(3, 29), Try(3), Try(3), Try(3), Try(4)]);
     }
 
     [Fact]

@@ -54,18 +54,18 @@ public sealed class MatchingTests
     }
 
     [Theory]
-    [InlineData("Settings", "SettingsPopup/Window/Home")]
-    [InlineData("Won/Window/Home")]
-    public void The_games_tab_opens_the_collection_and_the_home_button_leads_back(params string[] buttons)
+    [InlineData(false, "SettingsPopup/Window/Home")]
+    [InlineData(true, "Won/Window/Home")]
+    public void The_games_tab_opens_the_collection_and_the_home_button_leads_back(bool isWon, string homeButton)
     {
         using var game = new HubGame(start: [("game_match_Unlocked", 1)]);
         game.Tap("TabBar/Buttons/games", "game_match");
         game.Host.Run(2);
         game.Tap("TapToPlay");
-        if (buttons.Length == 1) PuzzleVisit.Game.Win();
+        if (isWon) PuzzleVisit.Game.Win();
         game.Host.Run(2);
-        game.Tap(buttons[..^1]);
-        game.Host.Tap(buttons[^1]);
+        if (!isWon) game.Tap("Settings");
+        game.Host.Tap(homeButton);
         Assert.Equal(1, PuzzleVisit.CountPlaying("Click"));
         game.Host.Run(0.8f);
         Assert.Null(Scenes.FindObject("MiniGame7"));

@@ -17,6 +17,7 @@ public sealed class HubPackTests
         var pause = DB_PackConfigSO.Current.daysBetweenShows;
         var today = (int)(HubGame.Start.ToUnixTimeSeconds() / 86_400);
         (string, int)[] last = daysAfterPause is { } days ? [("pack_last_show_day", today - pause - days)] : [];
+
         using var game = new HubGame(miniGame: 3, start: last);
         var services = new SceneObject("Services");
         var manager = services.Add(new SDKManager
@@ -28,6 +29,7 @@ public sealed class HubPackTests
         manager.counSessionGame = session;
         game.Host.Run(2);
         Assert.False(HubGame.Hub.IsCovered);
+
         for (var visit = 0; visit < 2; visit++)
         {
             HubGame.Hub.homeUI.StartGame("MiniGame/MiniGame3");
