@@ -29,10 +29,20 @@ public abstract class BaseAdCanvasObject : Component
     /// <summary>The frame around the faces.</summary>
     public List<SceneObject> listObBoard = [];
 
-    bool isFollowY;
-    float yTagetOrigin, preYtaget, yWillSet;
+    /// <summary>Heights of the frame's objects at scale 1.</summary>
     readonly Dictionary<SceneObject, float> frameHeights = [];
+
     Vector2 scaleAdSize = Vector2.One;
+    bool isFollowY;
+
+    /// <summary>The target's height when the board began to follow it.</summary>
+    float yTagetOrigin;
+
+    /// <summary>The target's height when the board last reacted to it.</summary>
+    float preYtaget;
+
+    /// <summary>How far the board still has to move up, or down if negative.</summary>
+    float yWillSet;
 
     /// <summary>The service that owns the board.</summary>
     public BaseAdCanvas? adCanvasHelper { get; private set; }

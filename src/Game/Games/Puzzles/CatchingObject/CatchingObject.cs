@@ -3,7 +3,10 @@ namespace Fazzle;
 /// <summary>Objects fall from above; the basket under the finger must catch one kind and nothing else.</summary>
 public sealed class CatchingObject : AbsMiniGame
 {
-    const float MaxWait = 5, DifficultyPerPoint = 0.03f, HalfWidth = 2.2f, ZoneDegrees = 128, StartDelay = 1;
+    const float MaxWait = 5, DifficultyPerPoint = 0.03f, HalfWidth = 2.2f, StartDelay = 1;
+
+    /// <summary>Rotation of the zone in which objects are caught.</summary>
+    const float ZoneDegrees = 128;
 
     /// <summary>Number of target objects to catch.</summary>
     public required int requirement;
