@@ -17,11 +17,6 @@ public sealed class TextFitTests
     public void Every_text_exists_and_fits_its_space_in_every_language()
     {
         var faults = new SortedSet<string>(StringComparer.Ordinal);
-        void OnLogWritten(string level, string text)
-        {
-            if (text.StartsWith("text not found", StringComparison.Ordinal)) faults.Add(text);
-        }
-
         using var host = new HeadlessHost(new GameSetup(static () =>
         {
             Simulation.Setup.Register();
@@ -41,6 +36,11 @@ public sealed class TextFitTests
         Log.Written -= OnLogWritten;
 
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+
+        void OnLogWritten(string level, string text)
+        {
+            if (text.StartsWith("text not found", StringComparison.Ordinal)) faults.Add(text);
+        }
     }
 
     static void CollectTooLong(SortedSet<string> faults)

@@ -38,12 +38,13 @@ public sealed class AdapterTests
         game.Host.Run(1);
         game.Ads.advhelper.currConfig.adCfPlacementFull = setting;
         var lines = new List<string>();
-        void OnLogWritten(string level, string text) => lines.Add(text);
         Log.Written += OnLogWritten;
         game.Ads.checkFloorInitRemote();
         Log.Written -= OnLogWritten;
         Assert.Equal(isNew, lines.Contains("mysdk: ads admob rcv new full"));
         Assert.Equal(1, game.Ads.getFullLoaded("full_default"));
+
+        void OnLogWritten(string level, string text) => lines.Add(text);
     }
 
     [Fact]

@@ -23,8 +23,6 @@ public sealed class BoardTests
         MakeTemplate<GoogleObject>("board");
         var service = new SceneObject("service").Add<GoogleHelper>(s => s.AdsPrefabs[AdCanvasSize.Size6x5] = "board");
         var target = new SceneObject("target");
-        BaseAdCanvasObject? GetAd() =>
-            service.getAdsWithType(AdCanvasSize.Size32x5, "road", Vector2.Zero, Vector3.Zero, target, 0, isFloowY: true);
 
         var board = GetAd()!;
         Assert.Null(GetAd());
@@ -38,6 +36,9 @@ public sealed class BoardTests
         service.freeAll();
         Assert.False(board.Owner.IsActive);
         Assert.Same(board, GetAd());
+
+        BaseAdCanvasObject? GetAd() =>
+            service.getAdsWithType(AdCanvasSize.Size32x5, "road", Vector2.Zero, Vector3.Zero, target, 0, isFloowY: true);
     }
 
     [Fact]
@@ -47,12 +48,6 @@ public sealed class BoardTests
         Simulation.Install();
         MakeTemplate<GoogleObject>("hidden");
         MakeTemplate<GadsmeObject>("filled");
-        BaseAdCanvasObject GetAd(BaseAdCanvas service, string template)
-        {
-            service.AdsPrefabs[AdCanvasSize.Size6x5] = template;
-            return service.getAdsWithType(AdCanvasSize.Size6x5, "road", Vector2.Zero, Vector3.Zero, null, 0, isFloowY: false)!;
-        }
-        bool IsVisible(BaseAdCanvasObject board) => board.listAdInfo[0].mesh.IsOn && board.listObBoard[0].ActiveSelf;
 
         var hidden = (GoogleObject)GetAd(new SceneObject("google").Add<GoogleHelper>(), "hidden");
         var filled = GetAd(new SceneObject("gadsme").Add<GadsmeHelper>(), "filled");
@@ -65,18 +60,31 @@ public sealed class BoardTests
         Assert.True(IsVisible(hidden));
         Assert.Equal(new Vector2(6, 2), hidden.listAdInfo[0].mesh.Owner.Parent!.LocalScale);
         Assert.Equal(new Vector2(0, 3), hidden.listObBoard[0].LocalPosition);
+
+        static BaseAdCanvasObject GetAd(BaseAdCanvas service, string template)
+        {
+            service.AdsPrefabs[AdCanvasSize.Size6x5] = template;
+            return service.getAdsWithType(AdCanvasSize.Size6x5, "road", Vector2.Zero, Vector3.Zero, null, 0, isFloowY: false)!;
+        }
+
+        static bool IsVisible(BaseAdCanvasObject board) => board.listAdInfo[0].mesh.IsOn && board.listObBoard[0].ActiveSelf;
     }
 
     [Theory]
     [InlineData(255, false, false)]
     [InlineData(1, true, false)]
     [InlineData(16, false, true)]
-    public void A_setting_decides_whether_a_tap_on_an_ad_board_blocks_app_open_ads(int switches, bool afterGoogle, bool afterGadsme)
+    public void A_setting_decides_whether_a_tap_on_an_ad_board_blocks_app_open_ads(
+        int switches, bool allowedAfterGoogle, bool allowedAfterGadsme)
     {
         using var host = new HeadlessHost(Simulation.Setup);
         host.Run(1);
         Prefs.SetInt("cf_adcanvas_click", switches);
         var phone = GameHelper.Instance!;
+
+        Assert.Equal(allowedAfterGoogle, IsAllowedAfter(GoogleHelper.Instance!.onclickGoogle));
+        Assert.Equal(allowedAfterGadsme, IsAllowedAfter(Scenes.Find<GadsmeHelper>()!.onclickGadsme));
+
         bool IsAllowedAfter(Action tap)
         {
             phone.isAlowShowAppOpenAd = true;
@@ -86,7 +94,5 @@ public sealed class BoardTests
             Assert.True(phone.isAlowShowAppOpenAd);
             return isAllowed;
         }
-        Assert.Equal(afterGoogle, IsAllowedAfter(GoogleHelper.Instance!.onclickGoogle));
-        Assert.Equal(afterGadsme, IsAllowedAfter(Scenes.Find<GadsmeHelper>()!.onclickGadsme));
     }
 }
