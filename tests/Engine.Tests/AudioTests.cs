@@ -114,6 +114,7 @@ public sealed class AudioTests : IDisposable
         source.Pitch = 2;
         source.Play();
         NextFrames(441);
+        // At twice the pitch, frame 500 is frame 1000 of the original.
         Assert.Equal(first[1000].X, NextFrames(441)[500 - 441].X, 3);
     }
 

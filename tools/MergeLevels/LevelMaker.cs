@@ -3,7 +3,8 @@ using Merge;
 /// <summary>Builds a level from its plan: load sets the size of its main goal, crowd the number of loose fruits in the jar.</summary>
 sealed class LevelMaker(Plan plan, int load, int crowd)
 {
-    const int FirstFrozenObjects = 55;
+    /// <summary>Up to this level, only fruits are frozen in ice.</summary>
+    const int FrozenObjectsAfter = 55;
     const float ChainHeight = -0.4f, BoxRadius = 0.58f, IceRadius = 0.85f;
 
     /// <summary>Main goal for each load: a fruit size (from 1) and an amount.</summary>
@@ -114,7 +115,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
             cell = cell with { X = Math.Clamp(cell.X, -2, 2) };
             while (occupied.Exists(t => Vector2.Distance(t.Position, cell) < t.Radius + 0.7f)) cell.Y += 0.3f;
             if (cell.Y > Ceiling) break;
-            if (plan.Level > FirstFrozenObjects && random.Next(3) == 0)
+            if (plan.Level > FrozenObjectsAfter && random.Next(3) == 0)
             {
                 data.items.Add(new Items
                 {

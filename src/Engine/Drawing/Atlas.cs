@@ -10,7 +10,11 @@ namespace Engine;
 /// <param name="isSynchronous">Whether every drawing is sharp from its first frame, however long it takes to rasterise.</param>
 sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
 {
-    public const int PlainStep = 5, Steps = 13;
+    /// <summary>Number of sizes in which a drawing can be cached.</summary>
+    public const int Steps = 13;
+
+    /// <summary>Index of the plain scale among these sizes.</summary>
+    public const int PlainStep = 5;
 
     /// <summary>Every graphics card supports textures of this size; taller drawings are cut.</summary>
     public const int MaxSheetSize = 4096;
@@ -243,7 +247,7 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         foreach (var surface in spareSurfaces) surface.Dispose();
     }
 
-    /// <summary>Discards large drawings that are no longer visible.</summary>
+    /// <summary>Discards large drawings that are no longer visible and, if there are too many pixels, the oldest sheets.</summary>
     void DiscardUnused()
     {
         var total = 0L;

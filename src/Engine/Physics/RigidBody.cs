@@ -25,9 +25,12 @@ sealed class RigidBody
     const float MinSweep = 0.05f;
 
     /// <summary>
-    /// A body that moves less than this, in units and radians, is at rest and drawn still and sharp: a fiftieth of a pixel is invisible.
+    /// A body that moves less than this in one step is at rest and drawn still and sharp: a fiftieth of a pixel is invisible.
     /// </summary>
-    const float RestMove = 2e-4f, RestRotation = 4e-4f;
+    const float RestMove = 2e-4f;
+
+    /// <summary>A body that rotates by more than this angle in one step, in radians, isn't at rest.</summary>
+    const float RestRotation = 4e-4f;
 
     const float FrozenMass = 1e15f;
 
@@ -218,6 +221,7 @@ sealed class RigidBody
     {
         owner.Rotation = angle * (180 / MathF.PI);
         owner.Position = position;
+        // Unless the matrix is read now, the object's next move isn't counted.
         _ = owner.WorldMatrix;
         lastMoveCount = owner.MoveCount;
         UpdateFromWorld();

@@ -18,6 +18,7 @@ static class RefusedFiles
         lock (files) files.Remove(name);
     }
 
+    /// <summary>Returns whether a change to a file was refused, and the content; null if the file was deleted.</summary>
     public static bool Has(string name, out byte[]? content)
     {
         lock (files) return files.TryGetValue(name, out content);

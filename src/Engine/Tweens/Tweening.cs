@@ -54,7 +54,7 @@ public static class Tweening
 
     /// <summary>Rotates forever, one turn in the given seconds; a negative value reverses the direction.</summary>
     public static Tween Spin(this SceneObject o, float secondsPerTurn) =>
-        o.RotateBy(360 * MathF.Sign(secondsPerTurn), MathF.Abs(secondsPerTurn)).Ease(Engine.Ease.Linear).Loops(-1);
+        o.RotateBy(360 * MathF.Sign(secondsPerTurn), MathF.Abs(secondsPerTurn)).Ease(Ease.Linear).Loops(-1);
 
     /// <summary>Moves to a position in one or more jumps.</summary>
     public static Tween JumpTo(this SceneObject o, Vector2 to, float height, int jumps, float seconds)

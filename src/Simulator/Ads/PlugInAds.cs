@@ -73,7 +73,7 @@ public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, 
         foreach (var (key, request) in requested.Where(request => request.Key.Kind == kind).ToArray())
         {
             requested[key] = request with { Position = position };
-            if (shown.TryGetValue(key, out var ad)) ad.Ad.MoveTo(position);
+            if (shown.TryGetValue(key, out var current)) current.Ad.MoveTo(position);
         }
     }
 

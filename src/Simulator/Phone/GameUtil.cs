@@ -73,6 +73,7 @@ sealed class GameUtil : SimulatedObject
     internal static string AdvertisingId()
     {
         if (DataFolder.ReadText(IdFile) is { Length: > 0 } saved) return saved;
+        // An id that starts with zeros would mean that the player has refused tracking.
         var id = "f" + Guid.NewGuid().ToString()[1..];
         DataFolder.WriteText(IdFile, id);
         return id;

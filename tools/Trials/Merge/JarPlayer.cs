@@ -50,6 +50,9 @@ sealed class JarPlayer(AdventureMode mode, Func<float> noise, bool looksAhead)
         return score;
     }
 
+    /// <summary>
+    /// Rates a resting position: low is good, and so are merges, goals nearby and larger neighbours; smaller ones get blocked.
+    /// </summary>
     float Score(Vector2 position, int size)
     {
         var radius = JarModel.RadiusOf(size);

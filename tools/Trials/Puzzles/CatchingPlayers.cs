@@ -14,7 +14,8 @@ static class CatchingPlayers
         while (!attempt.IsOver)
         {
             var objects = game.Owner.GetAllBelow<ObjectCatching>()
-                .Where(static t => t.Owner.Position.Y > rim - 1 && t.Owner.Position.Y < 4.6f).OrderBy(static t => t.Owner.Position.Y)
+                .Where(static t => t.Owner.Position.Y > rim - 1 && t.Owner.Position.Y < 4.6f)
+                .OrderBy(static t => t.Owner.Position.Y)
                 .ToList();
             foreach (var item in objects) aimingErrors.TryAdd(item, attempt.Trial.AimingError().X);
             var goalX = objects.Find(static t => t.id == 0 && t.Owner.Position.Y > rim) is { } target ? PerceivedX(target) : finger;

@@ -6,12 +6,12 @@ sealed class ChickenPlayer(PuzzleTry attempt)
     const float Step = 0.02f, Radius = 0.4f, Gravity = 3 * 9.81f, WonX = 1000;
 
     readonly ChickenVoice1 game = attempt.GameAs<ChickenVoice1>();
-    readonly List<BoxCollider> ground = [.. attempt.Game.Owner.GetAllBelow<BoxCollider>()
-        .Where(static c => c.Owner.Layer == Chicken1.GroundLayer)];
+    readonly List<BoxCollider> ground =
+        [.. attempt.Game.Owner.GetAllBelow<BoxCollider>().Where(static c => c.Owner.Layer == Chicken1.GroundLayer)];
     readonly List<Collider> dangers = [.. attempt.Game.Owner.GetAllBelow<Collider>().Where(static c => c.Owner.Tag == Chicken1.LoseZone)];
     readonly List<Collider> winZones = [.. attempt.Game.Owner.GetAllBelow<Collider>().Where(static c => c.Owner.Tag == Chicken1.WinZone)];
 
-    /// <summary>Degrees per second.</summary>
+    /// <summary>How fast each hazard rotates, in degrees per second.</summary>
     readonly Dictionary<Collider, float> rotationSpeeds = [];
     float lastHop;
 
@@ -61,7 +61,6 @@ sealed class ChickenPlayer(PuzzleTry attempt)
         }
     }
 
-    /// <summary>Measures how fast each hazard rotates, in degrees per second.</summary>
     void MeasureRotations(float seconds)
     {
         var before = dangers.ConvertAll(static d => d.Owner.LocalRotation);

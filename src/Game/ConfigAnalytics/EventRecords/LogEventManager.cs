@@ -283,7 +283,7 @@ public sealed class LogEventManager : SceneSingleton<LogEventManager>
 
     public static string GetMD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 
-    /// <summary>Computers don't report the type of their connection, so any network counts as Wi-Fi.</summary>
+    /// <summary>Returns "wifi" for any network, because computers don't report the type of their connection.</summary>
     public static string GetConnectionType() => Network.IsAvailable() ? "wifi" : "offline";
 
     static string DeviceInfo()

@@ -35,8 +35,8 @@ public sealed class StarFX : Component
             End();
             return;
         }
-        var centre = startRect.RectOrNull?.Local.Center ?? Vector2.Zero;
-        Run(Fly(startRect.ToWorld(centre), iconIndex, count));
+        var center = startRect.RectOrNull?.Local.Center ?? Vector2.Zero;
+        Run(Fly(startRect.ToWorld(center), iconIndex, count));
     }
 
     protected override void OnDisable()

@@ -5,6 +5,7 @@ namespace duzero.sdk;
 // From the splash to the first-run questions.
 public sealed partial class SDKManager
 {
+    /// <summary>Stores the last question that was asked or skipped; 0 before that.</summary>
     const string KeyAsked = "mem_show_langage";
     const int LanguageQuestion = 1;
     const int AgeQuestion = 2;
@@ -56,28 +57,28 @@ public sealed partial class SDKManager
         var asked = Prefs.GetInt(KeyAsked);
         if (enabled >= 1 && (enabled & LanguageQuestion) != 0 && asked == 0)
         {
-            Ask("choose_lang", WrapperChoiseLang.Template, 1);
+            Ask("choose_lang", WrapperChoiseLang.Template, LanguageQuestion);
         }
-        else if (enabled >= 1 && AsksForAge && asked <= 1)
+        else if (enabled >= 1 && AsksForAge && asked <= LanguageQuestion)
         {
             AskForAge();
         }
         else
         {
-            if (enabled < 1) Prefs.SetInt(KeyAsked, 2);
+            if (enabled < 1) Prefs.SetInt(KeyAsked, AgeQuestion);
             onCloseLangAge(0);
             return;
         }
         FirstRunInterstitial.Preload();
     }
 
-    internal void AskForAge() => Ask("choose_age", WrapperChoiseAge.Template, 2);
+    internal void AskForAge() => Ask("choose_age", WrapperChoiseAge.Template, AgeQuestion);
 
     // Each question is asked once, whether it is answered or not.
-    void Ask(string placement, string template, int asked)
+    void Ask(string placement, string template, int question)
     {
         onChangePlacement(placement);
         AddPopup(template);
-        Prefs.SetInt(KeyAsked, asked);
+        Prefs.SetInt(KeyAsked, question);
     }
 }

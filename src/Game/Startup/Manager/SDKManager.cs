@@ -73,6 +73,7 @@ public sealed partial class SDKManager : SceneSingleton<SDKManager>
     public void showWaitCommon()
     {
         PopupShowFirstAds.ActiveSelf = true;
+        // Hides the text about loading.
         if (PopupShowFirstAds.Children.Count > 1) PopupShowFirstAds.Children[1].ActiveSelf = false;
     }
 

@@ -33,6 +33,7 @@ sealed class AdWorld : IDisposable
         foreach (var network in new[] { Main, Low, Mediation }) network.Calls.Clear();
     }
 
+    /// <summary>All reported states, without their prefix "AD_".</summary>
     public string StateNames => string.Join(' ', States.Select(state => state.ToString()[3..]));
 
     public void Dispose() => Host.Dispose();

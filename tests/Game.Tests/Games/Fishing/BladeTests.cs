@@ -5,7 +5,7 @@ namespace Game.Tests;
 
 public sealed class BladeTests
 {
-    /// <summary>Fish (f) and rubbish (t) in the order in which the blade meets them.</summary>
+    /// <param name="kinds">Fish (f) and rubbish (t) in the order in which the blade meets them.</param>
     [Theory]
     [InlineData("ff", 0)]
     [InlineData("fff", 50)]

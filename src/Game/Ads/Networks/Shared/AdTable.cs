@@ -18,7 +18,10 @@ public abstract class AdTable
     /// <summary>Called when remote settings bring new entries.</summary>
     public Action? Renewed { get; init; }
 
+    /// <summary>Returns the entries from the remote settings, separated by '#'.</summary>
     public required Func<ObjectAdsCf, string> Setting { get; init; }
+
+    /// <summary>The built-in entries, separated by '#'.</summary>
     public required string BuiltIn { get; init; }
 
     /// <summary>Called after each build, with a function that returns whether either list names a placement.</summary>
@@ -45,6 +48,7 @@ public abstract class AdTable
     {
         foreach (var entry in Setting(config).Split('#'))
         {
+            // Malformed entries are skipped, as they are when the table is built.
             var fields = entry.Split(',');
             if (fields.Length != 3 || fields[2].Length < 6) continue;
             var ids = fields[2].Split(';');

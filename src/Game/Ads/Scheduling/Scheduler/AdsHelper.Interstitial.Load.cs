@@ -15,6 +15,7 @@ public sealed partial class AdsHelper
     bool HasIconNatives => currConfig.fullNtIsIc == 1;
 
     /// <summary>Loads an interstitial for the next show. The callback receives AD_LOAD_OK or AD_LOAD_FAIL.</summary>
+    /// <param name="typeImg">0 for the usual networks; otherwise only a native ad (1), one with a low floor (2) or both (3).</param>
     public void loadFull4ThisTurn(string placement, bool isSplash, int level, int typeImg, bool ischecknumover, AdCallBack? cb)
     {
         placement = placement.WithPrefix("full_");

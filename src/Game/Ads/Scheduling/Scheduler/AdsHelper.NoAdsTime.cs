@@ -11,6 +11,7 @@ public sealed partial class AdsHelper
     const string KeyNoAdsStart = "time_start_noads_fi";
     const int MinutesWithoutAds = 240;
     const int MaxTries = 4;
+    const int SecondsBetweenTries = 60;
     const int TimeRequestTimeout = 10;
 
     int countTryCheckRemoveInterval;
@@ -18,6 +19,7 @@ public sealed partial class AdsHelper
     /// <summary>1 enables the interval.</summary>
     public int cfStatusRemoveAdsInterval { get; set; } = 1;
 
+    /// <summary>The current time in minutes since 1970.</summary>
     static int Minutes => (int)(SdkUtil.CurrentTimeMilis() / MGTime.Minute);
 
     /// <summary>Starts an interval without ads. The callback receives whether the online time was available.</summary>
@@ -35,7 +37,7 @@ public sealed partial class AdsHelper
         countTryCheckRemoveInterval++;
         RequestOnlineTime(ok =>
         {
-            if (!ok && countTryCheckRemoveInterval < MaxTries) After(60, checkRemoveAdsInterval);
+            if (!ok && countTryCheckRemoveInterval < MaxTries) After(SecondsBetweenTries, checkRemoveAdsInterval);
         });
     }
 

@@ -14,8 +14,10 @@ public partial class PimbrelCarpet
     public bool apper;
     public bool fadeStarted;
 
-    // Reset for each slide, since slices are reused.
+    /// <summary>Seconds since the current slide began.</summary>
     float timeFade;
+
+    /// <summary>Whether a slice that fades in has been hidden for the current slide.</summary>
     bool doneFadeApper;
 
     public void PrepareFade(bool appears, float time, float duration)
@@ -43,6 +45,7 @@ public partial class PimbrelCarpet
         if (apper && !doneFadeApper)
         {
             doneFadeApper = true;
+            // Hides the slice almost at once.
             skeletonAnimation.Play("fade_out").Speed = 10;
         }
         if (timeFade < fadeTime) return;

@@ -36,7 +36,7 @@ static class CourseBuilding
         return item;
     }
 
-    /// <summary>Adds a horizontally repeated sprite, given its top left corner.</summary>
+    /// <summary>Adds a horizontally repeated sprite, given its top left corner, and returns the parent.</summary>
     public static SceneObject AddRow(SceneObject parent, string spriteName, float left, float top, float width, int order)
     {
         var sprite = Assets.Sprite("art/puzzles/" + Art + spriteName);
@@ -52,7 +52,7 @@ static class CourseBuilding
 
     static void AddGround(SceneObject course, CourseItem item)
     {
-        const float depth = 3, waveWidth = 0.5f;
+        const float depth = 3, waveWidth = 0.5f, overlap = 0.01f;
         var left = item.x;
         var right = item.to!.Value;
         var ground = course.At("Ground", (left + right) / 2, item.y);
@@ -63,13 +63,16 @@ static class CourseBuilding
         // The middle part is stretched a little to fit whole waves of grass, or the last one would be cut off.
         var innerWidth = right - left - 2 * EndWidth;
         var wavesWidth = MathF.Max(1, MathF.Round(innerWidth / waveWidth)) * waveWidth;
-        var middle = course.At("Middle", left + EndWidth - 0.01f, item.y);
-        middle.LocalScale = new Vector2((innerWidth + 0.02f) / wavesWidth, 1);
+        var middle = course.At("Middle", left + EndWidth - overlap, item.y);
+        middle.LocalScale = new Vector2((innerWidth + 2 * overlap) / wavesWidth, 1);
         AddRow(middle, "ground", 0, 0, wavesWidth, Ground);
         AddRow(course, "ground-right", right - EndWidth, item.y, EndWidth, Ground);
     }
 
-    /// <summary>Adds an object that the chicken can stand on, with its surface at the given position.</summary>
+    /// <summary>
+    /// Adds an object that the chicken can stand on, with its surface at the item's position. <paramref name="surface"/> is how many
+    /// pixels of its picture are above the surface.
+    /// </summary>
     static SceneObject AddPlatform(SceneObject course, CourseItem item, float width, float height, float surface = 0)
     {
         var platform = course.At(item.kind, item.x, item.y);

@@ -89,6 +89,7 @@ public static class PackLayouts
         var (sale, saleText) = Tag(card, "Sale", 376, 92, "round-strawberry");
         var (value, valueText) = Tag(card, "Value", -378, 92, "round-grape");
         var noAds = card.Ui("NoAds", 88, 0, 124, 124).Picture("art/ui/icon-no-ads");
+
         return new()
         {
             txtPrice = buy.UiFill("Price", new Border(20, 16, 20, 10)).Text("", 48, Color.White, outline: 8).Get<Label>(),

@@ -1,6 +1,6 @@
 namespace Game.Tests;
 
-public sealed class ChapterCounterTests
+public sealed class HelperTests
 {
     [Fact]
     public void Countdowns_survive_scene_changes_and_can_be_paused_and_cancelled()
