@@ -29,7 +29,12 @@ public sealed class AudioTests : IDisposable
         Assert.True(source.IsPlaying);
         host.Run(0.2f);
         Assert.False(source.IsPlaying);
+    }
 
+    [Fact]
+    public void A_looped_sound_continues_after_an_ad_until_its_object_is_hidden()
+    {
+        source.Clip = Assets.Clip("Brake");
         source.Loop = true;
         source.Play();
         MainLoop.Suspend();
@@ -166,26 +171,6 @@ public sealed class AudioTests : IDisposable
         }
     }
 
-    void Load(string name)
-    {
-        source.Clip = Assets.Clip(name);
-        Wait(source.Clip.Open(), 0, Math.Min((long)(source.Clip.Length * Mixer.Rate), Mixer.Rate));
-    }
-
-    static void Wait(Samples samples, long from, long until)
-    {
-        samples.ReadFrom(from);
-        Assert.True(SpinWait.SpinUntil(() => samples.IsReady(until), 20000));
-    }
-
-    /// <summary>Returns the frames that an audio device would get next.</summary>
-    static Vector2[] NextFrames(int frames)
-    {
-        var samples = new Vector2[frames];
-        Mixer.Mix(samples);
-        return samples;
-    }
-
     [Fact]
     public void The_microphone_can_be_simulated()
     {
@@ -208,5 +193,25 @@ public sealed class AudioTests : IDisposable
         Microphone.End();
         host.Run(0.1f);
         Assert.False(Microphone.IsRecording);
+    }
+
+    void Load(string name)
+    {
+        source.Clip = Assets.Clip(name);
+        Wait(source.Clip.Open(), 0, Math.Min((long)(source.Clip.Length * Mixer.Rate), Mixer.Rate));
+    }
+
+    static void Wait(Samples samples, long from, long until)
+    {
+        samples.ReadFrom(from);
+        Assert.True(SpinWait.SpinUntil(() => samples.IsReady(until), 20000));
+    }
+
+    /// <summary>Returns the frames that an audio device would get next.</summary>
+    static Vector2[] NextFrames(int frames)
+    {
+        var samples = new Vector2[frames];
+        Mixer.Mix(samples);
+        return samples;
     }
 }

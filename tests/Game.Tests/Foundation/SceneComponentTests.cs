@@ -11,7 +11,6 @@ public sealed class SceneComponentTests : IDisposable
     public void A_looping_animation_is_restarted_only_after_another_one_was_played()
     {
         var handle = canvas.Ui("hero").Figure("art/hero/hero").Add<AnimationHandle>();
-        RigPlayback? Current() => handle.skeletonAnimation.Current();
         handle.PlayAnimation("idle");
         var loop = Current();
         handle.PlayAnimation("idle");
@@ -26,6 +25,8 @@ public sealed class SceneComponentTests : IDisposable
         handle.PlayAnimation("wave", isLoop: false);
         host.Run(handle.skeletonAnimation.LengthOf("wave") + 0.1f);
         Assert.NotEqual("wave", Current()?.Animation);
+
+        RigPlayback? Current() => handle.skeletonAnimation.Current();
     }
 
     [Fact]
@@ -97,10 +98,12 @@ public sealed class SceneComponentTests : IDisposable
             fillDirection = fill,
         });
         using var screenshot = SkiaSharp.SKBitmap.Decode(host.TakeScreenshot());
-        bool IsBright(float x, float y) => screenshot.GetPixel((int)((x + 540) / 2), (int)((960 - y) / 2)).Red > 128;
         Assert.True(IsBright(filledX, 0));
         Assert.True(IsBright(filledX, -24));
         Assert.False(IsBright(emptyX, 0));
+
+        // The screenshot has half the size of the canvas.
+        bool IsBright(float x, float y) => screenshot.GetPixel((int)((x + 540) / 2), (int)((960 - y) / 2)).Red > 128;
     }
 
     [Theory]
@@ -175,11 +178,6 @@ public sealed class SceneComponentTests : IDisposable
     public void The_gallery_opens_without_warnings()
     {
         var warnings = new List<string>();
-        void OnLogWritten(string level, string text)
-        {
-            if (level != "info") warnings.Add(text);
-        }
-
         GalleryScene.Register();
         Log.Written += OnLogWritten;
         Scenes.Load(GalleryScene.Name);
@@ -191,6 +189,11 @@ public sealed class SceneComponentTests : IDisposable
         Assert.Equal("Jackpot!", Scenes.Find<GoldenText>()!.txtMask.Text);
         Log.Written -= OnLogWritten;
         Assert.Empty(warnings);
+
+        void OnLogWritten(string level, string text)
+        {
+            if (level != "info") warnings.Add(text);
+        }
     }
 
     class Base
