@@ -99,10 +99,11 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     void AddObjects(int id, int count, int amount)
     {
         var placed = 0;
-        for (; placed < count && cells.TryDequeue(out var cell); placed++)
+        while (placed < count && cells.TryDequeue(out var cell))
         {
             data.items.Add(new Items { itemID = id, itemType = ItemType.Object, position = cell });
             occupied.Add((cell, BoxRadius, -1));
+            placed++;
         }
         if (placed > 0) AddGoal(ItemType.Object, id, id == ObjectIds.Rock ? amount : placed);
     }
@@ -110,7 +111,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     void AddIce(int count)
     {
         var placed = 0;
-        for (; placed < count && cells.TryDequeue(out var cell); placed++)
+        while (placed < count && cells.TryDequeue(out var cell))
         {
             cell = cell with { X = Math.Clamp(cell.X, -2, 2) };
             while (occupied.Exists(t => Vector2.Distance(t.Position, cell) < t.Radius + 0.7f)) cell.Y += 0.3f;
@@ -130,6 +131,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
                 data.fruits!.Add(new FruitLVData { fruitType = (FruitType)random.Next(1, 4), position = cell, inIce = true });
             }
             occupied.Add((cell, IceRadius, -1));
+            placed++;
         }
         if (placed > 0) AddGoal(ItemType.Object, ObjectIds.Ice, placed);
     }
@@ -137,10 +139,11 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     void AddCups(int count)
     {
         var placed = 0;
-        for (; placed < count && cells.TryDequeue(out var cell); placed++)
+        while (placed < count && cells.TryDequeue(out var cell))
         {
             data.cups!.Add(new CupData { itemID = ObjectIds.Cup, fruitType = (FruitType)random.Next(1, 4), position = cell });
             occupied.Add((cell, BoxRadius, -1));
+            placed++;
         }
         if (placed > 0) AddGoal(ItemType.Cup, ObjectIds.Cup, placed);
     }
@@ -171,7 +174,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
     /// <summary>Fills the gaps with random fruits from the floor up, keeping fruits of the same size apart.</summary>
     void Scatter(int count)
     {
-        const float step = 0.62f, left = -2.2f, bottom = -3.1f;
+        const float step = 0.62f, left = -2.2f, bottom = -3.1f, halfWidth = 2.68f, gapBetweenEquals = 0.5f;
         for (var y = bottom; count > 0 && y < Ceiling; y += step)
         {
             for (var x = left + 0.25f * random.NextSingle(); count > 0 && x < -left; x += step + 0.25f * random.NextSingle())
@@ -179,11 +182,11 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
                 var size = (int)(5 * MathF.Pow(random.NextSingle(), 1.4f));
                 var radius = MergeBalance.Current.fruits[size].scale;
                 var center = new Vector2(x, y + radius - 0.3f);
-                if (MathF.Abs(x) + radius > 2.68f
-                    || occupied.Exists(t => Vector2.Distance(t.Position, center) < t.Radius + radius + (t.Size == size ? 0.5f : 0)))
-                {
-                    continue;
-                }
+                var isOutside = MathF.Abs(x) + radius > halfWidth;
+                var isTaken = occupied.Exists(t =>
+                    Vector2.Distance(t.Position, center) < t.Radius + radius + (t.Size == size ? gapBetweenEquals : 0));
+                if (isOutside || isTaken) continue;
+
                 data.fruits!.Add(new FruitLVData
                 {
                     fruitType = (FruitType)size,

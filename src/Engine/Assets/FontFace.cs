@@ -46,11 +46,14 @@ sealed class FontFace
         {
             if (words.TryGetValue(word, out var cached)) return cached;
             if (words.Count >= MaxWords) words.Clear();
+            // Without a font, texts are invisible, but take up about as much room.
             if (shaper == null) return new GlyphRun([], [], word.Length * 0.5f);
             var shaped = shaper.Shape(word, shapingFont);
             var glyphs = Array.ConvertAll(shaped.Codepoints, c => (ushort)c);
             var positions = Array.ConvertAll(shaped.Points, p => new SKPoint(p.X / ShapingSize, p.Y / ShapingSize));
-            return words[word] = new GlyphRun(glyphs, positions, shaped.Width / ShapingSize);
+            var run = new GlyphRun(glyphs, positions, shaped.Width / ShapingSize);
+            words[word] = run;
+            return run;
         }
     }
 

@@ -58,8 +58,16 @@ public static unsafe class Microphone
     /// <summary>Copies samples out of the ring buffer, wrapping around at its end.</summary>
     public static void Read(int from, Span<float> samples)
     {
+        if (ring.Length == 0)
+        {
+            samples.Clear();
+            return;
+        }
         for (var i = 0; i < samples.Length; i++)
-            samples[i] = ring.Length == 0 ? 0 : ring[(int)(((long)from + i) % ring.Length + ring.Length) % ring.Length];
+        {
+            var index = (int)(((long)from + i) % ring.Length);
+            samples[i] = ring[index < 0 ? index + ring.Length : index];
+        }
     }
 
     /// <summary>Returns the mean amplitude of the newest samples, from 0 to 1; 0 until there are enough.</summary>
@@ -101,7 +109,11 @@ public static unsafe class Microphone
         }
     }
 
-    static void Append(float sample) => ring[(int)(written++ % ring.Length)] = sample;
+    static void Append(float sample)
+    {
+        ring[Position] = sample;
+        written++;
+    }
 
     static IReadOnlyList<string> FindDevices()
     {

@@ -122,12 +122,12 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
         var scale = ScaleOf(step, art);
         var fallback = Nearest(art, step);
         var isReady = art.IsReady(scale);
+        var waited = waitTimer.Elapsed.TotalMilliseconds;
         // The very first frames are worth waiting for.
-        var mayWait = frame <= FirstFrames || waitTimer.Elapsed.TotalMilliseconds < MaxWait;
-        isNeeded |= waitTimer.Elapsed.TotalMilliseconds < MaxWaitForMissing;
+        var mayWait = frame <= FirstFrames || waited < MaxWait;
         if (isReady && (mayWait || fallback == null)) return AddNow(art, step);
 
-        if (fallback == null && (mayWait || isNeeded))
+        if (fallback == null && (mayWait || isNeeded || waited < MaxWaitForMissing))
         {
             var quickStep = QuickStepFor(art, step, mayWait);
             fallback = AddNow(art, quickStep);
@@ -289,7 +289,9 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
     {
         var (sheet, corner) = CopyToSheet(image, pixels);
         sheet.Entries.Add(new AtlasEntry(new(art), step, SKRectI.Create(corner, pixels.Size)));
-        return art.Regions[step] = new AtlasRegion(sheet, corner, part, scale);
+        var region = new AtlasRegion(sheet, corner, part, scale);
+        art.Regions[step] = region;
+        return region;
     }
 
     (AtlasSheet Sheet, SKPointI Corner) CopyToSheet(SKImage image, SKRectI pixels)
@@ -326,12 +328,13 @@ sealed class Atlas(GRContext? gpu, bool isSynchronous) : IDisposable
             }
         }
 
-        if (shared <= MaxShared * ScreenPixels || least > SheetWidth * SheetHeight / 2) return;
-        sheets.Remove(emptiest!);
-        foreach (var entry in emptiest!.Entries)
+        if (emptiest == null || shared <= MaxShared * ScreenPixels || least > SheetWidth * SheetHeight / 2) return;
+        sheets.Remove(emptiest);
+        foreach (var entry in emptiest.Entries)
         {
-            if (entry.RegionOn(emptiest) is { } old && IsInUse(old) && entry.Art.TryGetTarget(out var art))
-                AddShared(art, entry.Step, emptiest.Image, entry.Pixels, old.Part, old.Scale).LastUse = old.LastUse;
+            if (entry.RegionOn(emptiest) is not { } old || !IsInUse(old) || !entry.Art.TryGetTarget(out var art)) continue;
+            var moved = AddShared(art, entry.Step, emptiest.Image, entry.Pixels, old.Part, old.Scale);
+            moved.LastUse = old.LastUse;
         }
         // Copying from its surface has to finish before anything new is drawn on it.
         gpu?.Flush();

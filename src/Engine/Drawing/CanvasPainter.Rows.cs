@@ -9,7 +9,10 @@ sealed partial class CanvasPainter
     /// <summary>Upper limit for the rounding error of a position on a sheet, in the sheet's pixels.</summary>
     const float RoundingError = 0.01f;
 
-    /// <summary>Draws an area of a sheet over an area in the current space.</summary>
+    /// <summary>
+    /// Draws the area of a sheet between the corners <paramref name="first"/> and <paramref name="last"/> over the area between
+    /// <paramref name="from"/> and <paramref name="to"/> in the current space.
+    /// </summary>
     void DrawInRows(AtlasSheet sheet, Vector2 first, Vector2 last, Vector2 from, Vector2 to, in Matrix3x2 toTarget, Color tint)
     {
         PrepareCanvas(Matrix3x2.Identity);
@@ -17,12 +20,16 @@ sealed partial class CanvasPainter
         var covered = isAxisAligned ? PixelCentersBetween(from, to, toTarget) : BoundsOf(from, to, toTarget);
         var area = SKRectI.Ceiling(SKRect.Intersect(canvas.DeviceClipBounds, covered), outwards: !isAxisAligned);
         if (area.Width <= 0 || area.Height <= 0 || !Matrix3x2.Invert(toTarget, out var toSheet)) return;
-        toSheet *= Matrix3x2.CreateTranslation(-from) * Matrix3x2.CreateScale((last - first) / (to - from))
+
+        toSheet *= Matrix3x2.CreateTranslation(-from)
+            * Matrix3x2.CreateScale((last - first) / (to - from))
             * Matrix3x2.CreateTranslation(first);
         var part = SKRect.Intersect(new SKRect(first.X, first.Y, last.X, last.Y).Standardized, new SKRect(0, 0, sheet.Width, sheet.Height));
         // Only the target area decides where neighbours meet: if the part did, too, both might leave out the pixels of their common edge.
         if (isAxisAligned) part.Inflate(RoundingError, RoundingError);
-        canvas.DrawPixels(bands!.Views.Add(new SheetView(sheet.Pixmap, part, toSheet, area, tint, Grey)), area.Left, area.Top);
+
+        var view = new SheetView(sheet.Pixmap, part, toSheet, area, tint, Grey);
+        canvas.DrawPixels(bands!.Views.Add(view), area.Left, area.Top);
         DrawCalls++;
     }
 

@@ -7,6 +7,9 @@ namespace Engine;
 /// </summary>
 sealed class RigFigure
 {
+    /// <summary>How far rotating or growing parts may leave the drawing's box, as a fraction of its longer side.</summary>
+    const float RotationReach = 0.3f;
+
     static readonly Dictionary<string, RigFigure> figures = [];
     static readonly Dictionary<string, RigPart[]> parts = [];
 
@@ -25,7 +28,7 @@ sealed class RigFigure
         Bones = Sorted(bones);
         foreach (var animation in file.RootElement.GetProperty("animations").EnumerateObject())
             animations[animation.Name] = new RigAnimation(animation.Value, Bones);
-        Reach = 0.3f * MathF.Max(Size.X, Size.Y) + animations.Values.Select(a => a.LongestMove).DefaultIfEmpty().Max();
+        Reach = RotationReach * MathF.Max(Size.X, Size.Y) + animations.Values.Select(a => a.LongestMove).DefaultIfEmpty().Max();
     }
 
     public Vector2 Size { get; }
@@ -43,7 +46,9 @@ sealed class RigFigure
         lock (figures)
         {
             if (figures.TryGetValue(path, out var cached)) return cached;
-            return figures[path] = Read(path);
+            var figure = Read(path);
+            figures[path] = figure;
+            return figure;
         }
     }
 

@@ -97,7 +97,8 @@ sealed class RigidBody
         get
         {
             var isStill = isNew || wasTeleported;
-            var (from, rotation) = isStill ? (position, 0) : (sweepStartPosition, MathF.IEEERemainder(angle - sweepStartAngle, MathF.Tau));
+            var from = isStill ? position : sweepStartPosition;
+            var rotation = isStill ? 0 : MathF.IEEERemainder(angle - sweepStartAngle, MathF.Tau);
             return new Sweep { C0 = from.ToSolver(), C = position.ToSolver(), A0 = angle - rotation, A = angle };
         }
     }

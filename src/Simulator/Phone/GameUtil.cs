@@ -51,7 +51,8 @@ sealed class GameUtil : SimulatedObject
 
     int ScheduleReminder(object activity, string title, string text, int seconds)
     {
-        var id = ++lastReminder;
+        lastReminder++;
+        var id = lastReminder;
         reminders.Add(id);
         phone.Replies.OnGameThread(seconds, () =>
         {

@@ -14,15 +14,14 @@ sealed class JarModel(AdventureMode mode)
         foreach (var fruit in mode.ListFruit)
         {
             if (!fruit.inIce && !fruit.hasCollided)
-                Items.Add(new Item(fruit.position, fruit.Radius(), (int)fruit.fruitType, IsGoal: false, IsCup: false, -1));
+                Items.Add(new Item(fruit.position, fruit.Radius(), (int)fruit.fruitType, IsGoal: false, CupSize: -1));
         }
         foreach (var item in mode.itemContainer.GetAllBelow<BaseItem>())
         {
             if (item.inIce || item is ChainMission) continue;
             var radius = BoxRadius * item.Owner.LocalScale.X * (item is Ice ? 1.5f : 1);
-            var isCup = item is Cup;
             var cupSize = item is Cup cup ? (int)cup.fruitType : -1;
-            Items.Add(new Item(item.Owner.Position, radius, Size: -1, IsGoal: !isCup, isCup, cupSize));
+            Items.Add(new Item(item.Owner.Position, radius, Size: -1, IsGoal: item is not Cup, cupSize));
         }
     }
 
@@ -32,11 +31,10 @@ sealed class JarModel(AdventureMode mode)
         while (true)
         {
             var radius = RadiusOf(size);
-            var match = Items.FindIndex(item => item.Size == size
-                && Vector2.Distance(item.Position, position) < item.Radius + radius + TouchTolerance);
+            var match = Items.FindIndex(item => item.Size == size && Touches(item, position, radius));
             if (match < 0 || size == MergeBalance.Current.fruits.Length - 1)
             {
-                Items.Add(new Item(position, radius, size, IsGoal: false, IsCup: false, -1));
+                Items.Add(new Item(position, radius, size, IsGoal: false, CupSize: -1));
                 return;
             }
             // The merged fruit takes the lower position.
@@ -68,17 +66,16 @@ sealed class JarModel(AdventureMode mode)
     }
 
     public IEnumerable<Item> Touching(Vector2 position, float radius) =>
-        Items.Where(item => Vector2.Distance(item.Position, position) < item.Radius + radius + TouchTolerance);
+        Items.Where(item => Touches(item, position, radius));
+
+    static bool Touches(Item item, Vector2 position, float radius) =>
+        Vector2.Distance(item.Position, position) < item.Radius + radius + TouchTolerance;
 
     bool TouchesSameSize(Vector2 position, float radius, int size)
     {
         foreach (var item in Items)
         {
-            if ((item.Size == size || item.CupSize == size)
-                && Vector2.Distance(item.Position, position) < item.Radius + radius + TouchTolerance)
-            {
-                return true;
-            }
+            if ((item.Size == size || item.CupSize == size) && Touches(item, position, radius)) return true;
         }
         return false;
     }
@@ -102,6 +99,8 @@ sealed class JarModel(AdventureMode mode)
         return (height, support);
     }
 
-    /// <summary>An object in the jar, treated as round; the size counts from 0 for fruits, and is -1 for everything else.</summary>
-    public readonly record struct Item(Vector2 Position, float Radius, int Size, bool IsGoal, bool IsCup, int CupSize);
+    /// <summary>An object in the jar, treated as round.</summary>
+    /// <param name="Size">Size of a fruit, counted from 0; -1 for everything else.</param>
+    /// <param name="CupSize">Size of the fruit that a cup needs; -1 for everything else.</param>
+    public readonly record struct Item(Vector2 Position, float Radius, int Size, bool IsGoal, int CupSize);
 }

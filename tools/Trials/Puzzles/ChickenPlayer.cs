@@ -88,8 +88,9 @@ sealed class ChickenPlayer(PuzzleTry attempt)
     {
         const float longest = 2.5f, restSeconds = 0.35f;
         var failed = new Vector2(-1000);
-        var velocity = new Vector2(position == game.chick.Owner.Position ? game.chick.groundSpeed : 0, 0);
         if (winZones.Exists(w => Vector2.Distance(w.Owner.Position, position) < 1)) return position with { X = WonX };
+
+        var velocity = new Vector2(position == game.chick.Owner.Position ? game.chick.groundSpeed : 0, 0);
         var isLifted = true;
         var landed = 0f;
         for (var t = delay; t < delay + longest; t += Step)

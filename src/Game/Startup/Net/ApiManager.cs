@@ -41,7 +41,8 @@ public sealed class ApiManager : SceneSingleton<ApiManager>
         const DateTimeStyles style = DateTimeStyles.AssumeUniversal;
         if (reply.Error == null && DateTimeOffset.TryParseExact(reply.Date, DatePattern, CultureInfo.InvariantCulture, style, out var time))
             return time.ToUnixTimeMilliseconds();
-        Log.Warn($"mysdk: online time unavailable: {reply.Error ?? $"invalid date \"{reply.Date}\""}");
+        var problem = reply.Error ?? $"invalid date \"{reply.Date}\"";
+        Log.Warn($"mysdk: online time unavailable: {problem}");
         return -1;
     }
 

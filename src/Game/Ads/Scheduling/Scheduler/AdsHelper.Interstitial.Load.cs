@@ -8,6 +8,9 @@ public sealed partial class AdsHelper
     /// <summary>A load may begin this many seconds before the first show is allowed.</summary>
     const int LoadLeadTime = 30;
 
+    /// <summary>From this mode of the first ad on, the modes repeat, but no second ad follows.</summary>
+    const int FirstModeWithoutSecondAd = 20;
+
     readonly NetworkWalk fullWalk = new();
     int idxFullShowCircle;
 
@@ -34,7 +37,7 @@ public sealed partial class AdsHelper
         }
 
         // The mode of the first ad decides what is loaded for the splash.
-        var mode = isNewlogFirtOpen % 20;
+        var mode = isNewlogFirtOpen % FirstModeWithoutSecondAd;
         var isFirstAd = placement == AdsBase.PLFullSplash;
         var usesOrder = !isFirstAd || mode > 7 || mode is 1 or 2;
         if (usesOrder)
@@ -47,10 +50,13 @@ public sealed partial class AdsHelper
             cb?.Invoke(AD_State.AD_LOAD_FAIL);
         }
 
-        var hasSecond = level >= currConfig.full2LevelStart && currConfig.full2TypeShow is 1 or 3
-            && (!isFirstAd || (usesOrder && isNewlogFirtOpen <= 19));
+        var allowsSecond = !isFirstAd || (usesOrder && isNewlogFirtOpen < FirstModeWithoutSecondAd);
+        var hasSecond = allowsSecond && level >= currConfig.full2LevelStart && currConfig.full2TypeShow is 1 or 3;
         if (hasSecond) loadFull2(placement, level, null);
-        if ((!hasSecond && lowFloor == null) || (isFirstAd && isNewlogFirtOpen is 24 or 4)) LoadNativeFull(placement);
+
+        // In mode 4, the first ad is a native one.
+        var isNativeFirst = isFirstAd && isNewlogFirtOpen is 4 or 24;
+        if (isNativeFirst || (!hasSecond && lowFloor == null)) LoadNativeFull(placement);
     }
 
     bool MayLoadInterstitial(bool isSplash, int level, bool ischecknumover)
