@@ -39,6 +39,7 @@ static unsafe class Contenders
             var pixels = a.ToPixels(1);
             return surface.Context == null ? pixels : pixels.ToTextureImage(surface.Context);
         });
+
         return Loop(surface, canvas =>
         {
             foreach (var item in items)

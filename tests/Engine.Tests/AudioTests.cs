@@ -183,6 +183,7 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(0, Microphone.Loudness());
         host.Run(0.99f);
         Assert.Equal(0.5f, Microphone.Loudness(), 0.001f);
+
         voice = -0.1f;
         // The ring buffer wraps around within these samples.
         host.Run(0.05f);

@@ -116,6 +116,7 @@ sealed class LevelMaker(Plan plan, int load, int crowd)
             cell = cell with { X = Math.Clamp(cell.X, -2, 2) };
             while (occupied.Exists(t => Vector2.Distance(t.Position, cell) < t.Radius + 0.7f)) cell.Y += 0.3f;
             if (cell.Y > Ceiling) break;
+
             if (plan.Level > FrozenObjectsAfter && random.Next(3) == 0)
             {
                 data.items.Add(new Items

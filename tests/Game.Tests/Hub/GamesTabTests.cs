@@ -50,6 +50,7 @@ public sealed class GamesTabTests
             hub.Host.Run(4);
             var root = HomeUI.Instance!.currentGameObject!;
             Assert.EndsWith(root.Name, row.Template);
+
             Pimbrel.GameManager.Instance!.exit();
             hub.Host.Run(0.5f);
             Assert.True(root.IsDestroyed);

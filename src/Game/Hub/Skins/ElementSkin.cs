@@ -45,7 +45,9 @@ public sealed class ElementSkin : Component
         _checkDone.ActiveSelf = isWorn;
         _buttonBuy.Owner.ActiveSelf = !isWorn;
         _icon.Owner.ActiveSelf = !Item._done;
+        // The icon, which an unlocked item doesn't have, is to the left of the text.
         _quality.Owner.Rect.OffsetMin = _quality.Owner.Rect.OffsetMin with { X = Item._done ? 18 : 70 };
+
         if (Item._done)
         {
             SetUpButton("button-sky", UseTextColor, UseSkin);

@@ -51,6 +51,7 @@ public sealed class RewardFlightTests : IDisposable
             obj_Image = star.Ui("Image"),
         });
         Assert.Equal(51, flight.DrawPath(Vector2.Zero, Vector2.One).Length);
+
         flight.VisualFly(flight.endPosition, () => arrived++);
         host.Run(0.85f);
         Assert.Equal(0, arrived);

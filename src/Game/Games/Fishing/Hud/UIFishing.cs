@@ -109,6 +109,7 @@ public sealed class UIFishing : Component
                 yield return Wait.Frame;
                 if (!isPause) elapsed += Time.Delta;
             }
+
             // Time left over from the last frame counts towards the next second.
             elapsed--;
             timer--;
