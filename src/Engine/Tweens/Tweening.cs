@@ -98,7 +98,8 @@ public static class Tweening
         return Value(0, 1, seconds, t =>
         {
             var swing = MathF.Sin(t * vibrations * MathF.PI) * (1 - t);
-            o.LocalScale = t >= 1 ? start : start + new Vector2(strength * (swing < 0 ? swing * elasticity : swing));
+            if (swing < 0) swing *= elasticity;
+            o.LocalScale = t >= 1 ? start : start + new Vector2(strength * swing);
         }, o).Ease(Ease.Linear).OnStart(() => start = o.LocalScale);
     }
 
