@@ -14,14 +14,15 @@ sealed class Packing(int width, int height)
         SKPointI? best = null;
         for (var i = 0; i < skyline.Count && skyline[i].X + itemWidth <= width; i++)
         {
-            var y = HighestAbove(i, itemWidth);
+            var y = HighestUnder(i, itemWidth);
             if (y + itemHeight <= height && (best == null || y < best.Value.Y)) best = new SKPointI(skyline[i].X, y);
         }
         if (best is { } corner) Cover(corner.X, itemWidth, corner.Y + itemHeight);
         return best;
     }
 
-    int HighestAbove(int first, int itemWidth)
+    /// <summary>Returns how high the skyline is below an item that begins with the given level.</summary>
+    int HighestUnder(int first, int itemWidth)
     {
         var highest = 0;
         var end = skyline[first].X + itemWidth;
@@ -29,6 +30,7 @@ sealed class Packing(int width, int height)
         return highest;
     }
 
+    /// <summary>Raises the skyline to the top of an item.</summary>
     void Cover(int x, int itemWidth, int top)
     {
         var first = skyline.FindIndex(t => t.X == x);
@@ -37,6 +39,7 @@ sealed class Packing(int width, int height)
         var lastY = skyline[next - 1].Y;
         var endsLevel = next < skyline.Count ? skyline[next].X == x + itemWidth : x + itemWidth == width;
         skyline.RemoveRange(first, next - first);
+        // The rest of a level that is only partly covered stays.
         if (!endsLevel) skyline.Insert(first, (x + itemWidth, lastY));
         skyline.Insert(first, (x, top));
     }

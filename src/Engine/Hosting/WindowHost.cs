@@ -15,6 +15,8 @@ public sealed unsafe class WindowHost : IDisposable
     const double FrameLength = 1 / 60.0;
     const int MouseFinger = 0;
     const float IconSize = 128;
+
+    /// <summary>Frames between checks whether the graphics card has lost all textures.</summary>
     const int FramesBetweenChecks = 60;
 
     static readonly PosixSignal[] closingSignals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];

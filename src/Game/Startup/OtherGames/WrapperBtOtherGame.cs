@@ -5,6 +5,7 @@ using duzero.sdk;
 /// </summary>
 public sealed class WrapperBtOtherGame : Component
 {
+    /// <summary>How long a game is promoted before another takes its place, in milliseconds.</summary>
     const long ShowTime = 90_000;
     const int IconSize = 100;
     const string LogPrefix = "mysdk: promo showPromoGame ";
