@@ -27,7 +27,7 @@ sealed class Options
     public string? Open { get; private set; }
     public string Data { get; private set; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Pimbrel");
-    public (int, int)? Size { get; private set; }
+    public (int Width, int Height)? Size { get; private set; }
     public bool IsFast { get; private set; }
     public bool AlwaysOpenGl { get; private set; }
     public InputScript? Script { get; private set; }
@@ -67,7 +67,7 @@ sealed class Options
             remaining.TryDequeue(out var value) && value != "" ? value : throw new OptionException($"{name} needs a value");
     }
 
-    static (int, int) SizeOf(string text)
+    static (int Width, int Height) SizeOf(string text)
     {
         if (text.Split('x') is [var widthText, var heightText])
         {

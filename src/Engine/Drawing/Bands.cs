@@ -82,7 +82,7 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
         }
     }
 
-    /// <summary>Creates a canvas for each band, over the pixels of the whole target.</summary>
+    /// <summary>Creates a canvas for each band, over the pixels of the whole target, unless the target is still the same.</summary>
     void CreateBands()
     {
         target.PeekPixels(pixels);

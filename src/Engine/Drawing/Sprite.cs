@@ -13,11 +13,14 @@ public readonly record struct Border(float Left, float Bottom, float Right, floa
 /// <summary>An image that can be drawn at any size; get it from <see cref="Assets.Sprite"/>.</summary>
 public sealed class Sprite
 {
+    /// <summary>Longer side, in pixels, of the image from which outline and opacity are read.</summary>
     const float MaxThumbnailSize = 256;
+
+    /// <summary>Opacity, out of 255, from which a pixel belongs to the outline.</summary>
     const byte MinAlpha = 100;
     const int MaxCorners = 8;
 
-    /// <summary>Larger images from outside the game would only waste memory.</summary>
+    /// <summary>Longest side of an image from outside the game; a larger one would only waste memory.</summary>
     const int MaxSize = 4096;
 
     static readonly Vector2 plainSize = new(100);

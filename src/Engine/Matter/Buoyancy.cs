@@ -8,6 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class Buoyancy : Component
 {
+    /// <summary>A higher drag could reverse a movement within a single step.</summary>
     const float MaxDrag = 0.9f / Time.FixedStep;
 
     public float Width { get; set; } = 6;
@@ -61,9 +62,11 @@ public sealed class Buoyancy : Component
         var offset = Vector2.Dot(up, new Vector2(x, height));
         var submergedArea = fixture.Shape.ComputeSubmergedArea(ref normal, offset, ref transform, out var center);
         if (submergedArea <= 0 || body.Area <= 0) return;
+
         var mass = body.SolverBody.Mass;
         var velocity = body.SolverBody.LinearVelocity.ToEngine();
         var fraction = MathF.Min(1, submergedArea / body.Area);
+
         // Lift acts against gravity, so a weightless body gets none.
         var lift = Physics.Gravity * (-Lift * (body.Body?.GravityScale ?? 1) * mass * fraction);
         body.SolverBody.ApplyForce(lift.ToSolver(), center);

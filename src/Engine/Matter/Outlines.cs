@@ -25,25 +25,25 @@ static class Outlines
         }
     }
 
-    /// <summary>Removes the corners that change the area least.</summary>
+    /// <summary>Reduces the number of corners by repeatedly removing the one that changes the area least.</summary>
     public static void Simplify(List<Vector2> outline, int maxCorners)
     {
         while (outline.Count > maxCorners)
         {
-            var smallest = 0;
-            var area = float.MaxValue;
+            var leastImportant = 0;
+            var smallestLoss = float.MaxValue;
             for (var i = 0; i < outline.Count; i++)
             {
                 var previous = outline[(i + outline.Count - 1) % outline.Count];
                 var next = outline[(i + 1) % outline.Count];
                 var lostArea = MathF.Abs(Turn(previous, outline[i], next));
-                if (lostArea < area)
+                if (lostArea < smallestLoss)
                 {
-                    smallest = i;
-                    area = lostArea;
+                    leastImportant = i;
+                    smallestLoss = lostArea;
                 }
             }
-            outline.RemoveAt(smallest);
+            outline.RemoveAt(leastImportant);
         }
     }
 
@@ -57,10 +57,10 @@ static class Outlines
     /// <summary>Returns whether a point lies inside a convex outline, or on its edge.</summary>
     public static bool Contains(ReadOnlySpan<Vector2> outline, Vector2 point)
     {
-        const float rounding = 1e-4f;
+        const float tolerance = 1e-4f;
         for (var i = 0; i < outline.Length; i++)
         {
-            if (Turn(outline[i], outline[(i + 1) % outline.Length], point) < -rounding)
+            if (Turn(outline[i], outline[(i + 1) % outline.Length], point) < -tolerance)
                 return false;
         }
         return true;

@@ -15,7 +15,12 @@ public abstract class Collider : Component
     RigidBody? rigid;
     Matrix3x2 shapeMatrix;
     bool hasShapes;
-    int layer, layerRules;
+
+    /// <summary>The layer that the shapes have now.</summary>
+    int appliedLayer;
+
+    /// <summary>Version of the layer rules when the layer was applied.</summary>
+    int appliedRulesVersion;
 
     /// <summary>Whether the collider reports contacts but stops nothing.</summary>
     public bool IsTrigger { get; set { field = value; Reshape(); } }
@@ -23,12 +28,12 @@ public abstract class Collider : Component
     public float Friction { get; set { field = value; Reshape(); } } = 0.4f;
     public float Bounce { get; set { field = value; Reshape(); } }
 
-    /// <summary>The body that carries it, if any.</summary>
+    /// <summary>The body that carries the collider, if any.</summary>
     public Body? Body => rigid?.Body ?? Owner.FindAbove<Body>();
 
     internal RigidBody? Rigid => rigid;
 
-    /// <summary>A span, since cloning would copy a list.</summary>
+    /// <summary>The solver's shapes. This is a span because <see cref="SceneObject.Clone"/> would copy a list.</summary>
     internal ReadOnlySpan<Fixture> Fixtures => CollectionsMarshal.AsSpan(fixtures);
 
     protected override void OnEnable() => Physics.Colliders.Add(this);
@@ -50,12 +55,14 @@ public abstract class Collider : Component
         if (rigid == null || rigid.Body != body || (body == null && rigid.Owner != Owner)) Attach(body);
         if (rigid == null) return;
         if (body == null) rigid.Synchronize();
+
         var matrix = Owner.WorldMatrix * rigid.FromWorld;
         if (hasShapes && IsNear(matrix, shapeMatrix))
         {
-            if (layer != Owner.Layer || layerRules != Physics.LayerRulesVersion) ApplyLayer();
+            if (appliedLayer != Owner.Layer || appliedRulesVersion != Physics.LayerRulesVersion) ApplyLayer();
             return;
         }
+
         RemoveShapes();
         hasShapes = true;
         shapeMatrix = matrix;
@@ -73,9 +80,9 @@ public abstract class Collider : Component
 
     void ApplyLayer()
     {
-        layer = Owner.Layer;
-        layerRules = Physics.LayerRulesVersion;
-        foreach (var fixture in fixtures) Physics.SetLayer(fixture, layer);
+        appliedLayer = Owner.Layer;
+        appliedRulesVersion = Physics.LayerRulesVersion;
+        foreach (var fixture in fixtures) Physics.SetLayer(fixture, appliedLayer);
     }
 
     void Attach(Body? body)
@@ -104,6 +111,7 @@ public abstract class Collider : Component
         fixtures.Clear();
     }
 
+    /// <summary>Returns whether two matrices differ only by rounding errors.</summary>
     static bool IsNear(in Matrix3x2 a, in Matrix3x2 b) =>
         MathF.Abs(a.M11 - b.M11) + MathF.Abs(a.M12 - b.M12) + MathF.Abs(a.M21 - b.M21) + MathF.Abs(a.M22 - b.M22) < 1e-3f
         && MathF.Abs(a.M31 - b.M31) + MathF.Abs(a.M32 - b.M32) < 2e-3f;

@@ -6,6 +6,8 @@ public sealed partial class SceneObject
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
     bool activeSelf = true;
+
+    /// <summary>Whether the object is kept inactive because it is being built or destroyed.</summary>
     bool isSuppressed;
     bool runsWhileSuspended;
 
@@ -83,7 +85,7 @@ public sealed partial class SceneObject
     }
 
     /// <summary>
-    /// Adds a component that its initialiser has set up: OnCreate runs now, the other events follow if the object is active.
+    /// Adds a component that its initialiser has set up. OnCreate and OnEnable run now if the object is active, otherwise later.
     /// </summary>
     public T Add<T>(T component) where T : Component
     {
@@ -93,7 +95,7 @@ public sealed partial class SceneObject
         return component;
     }
 
-    /// <summary>Adds a component; the set-up runs before its OnCreate.</summary>
+    /// <summary>Adds a component; <paramref name="setUp"/> runs before its OnCreate.</summary>
     public T Add<T>(Action<T>? setUp = null) where T : Component, new()
     {
         var component = new T { Owner = this };

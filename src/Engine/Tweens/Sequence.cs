@@ -4,7 +4,10 @@ namespace Engine;
 public sealed class Sequence : Tween
 {
     readonly List<Step> steps = [];
-    float lastStepStart, shownTime = -1;
+    float lastStepStart;
+
+    /// <summary>Time in the sequence that was shown last; negative before the first.</summary>
+    float shownTime = -1;
 
     /// <summary>Creates an empty sequence. If it has a target, it ends when the target is destroyed.</summary>
     public Sequence(object? target = null)

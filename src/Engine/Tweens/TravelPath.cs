@@ -3,9 +3,12 @@ namespace Engine;
 /// <summary>A path through points, traversed at constant speed.</summary>
 public sealed class TravelPath
 {
+    /// <summary>Number of straight segments that approximate a curve between two points.</summary>
     const int SegmentsPerSpan = 10;
 
     readonly List<Vector2> line = [];
+
+    /// <summary>Length of the path up to each point of the line.</summary>
     readonly List<float> lengths = [0];
 
     public TravelPath(IReadOnlyList<Vector2> points, bool smooth = false, bool closed = false)

@@ -5,18 +5,42 @@ namespace Engine;
 /// </summary>
 public sealed class ScrollView : Component, IDrag, IDragChoice
 {
+    /// <summary>Speed, in reference pixels a second, above which a touch only stops the content.</summary>
     const float MinCatchSpeed = 150;
+
+    /// <summary>Distance that one step of the wheel scrolls, in reference pixels.</summary>
     const float WheelStep = 160;
+
+    /// <summary>How quickly the content covers the distance that the wheel requests.</summary>
+    const float WheelRate = 18;
+
+    /// <summary>How quickly content that was pulled too far springs back.</summary>
+    const float SpringRate = 12;
 
     /// <summary>Fraction of its speed that the content keeps after a second.</summary>
     const float DecelerationRate = 0.1f;
+
+    /// <summary>Fraction of its speed that the content keeps after a second past its end.</summary>
+    const float OverscrollDecelerationRate = 1e-6f;
+
+    /// <summary>Speed, in reference pixels a second, below which the content stops.</summary>
+    const float MinSpeed = 8;
+
+    /// <summary>Fraction of the finger's movement that the content follows just past its end.</summary>
+    const float Elasticity = 0.55f;
 
     /// <summary>How quickly the velocity follows the finger's speed, which is averaged over about a thirtieth of a second.</summary>
     const float FollowRate = 30;
 
     bool isDragged;
     Vector2 grabPoint, positionAtGrab;
-    Vector2 wheelScroll, lastPosition, lastSizes;
+
+    /// <summary>Distance still to be scrolled by the wheel.</summary>
+    Vector2 wheelScroll;
+    Vector2 lastPosition;
+
+    /// <summary>Sum of the sizes of content and view in the last frame.</summary>
+    Vector2 lastSizes;
 
     public SceneObject? Content { get; set; }
     public bool Horizontal { get; set; }
@@ -100,7 +124,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     void IDrag.DragEnd(in PointerEvent e)
     {
         isDragged = false;
-        if (Inertia) Follow();
+        if (Inertia) MeasureVelocity();
         else Velocity = Vector2.Zero;
     }
 
@@ -114,7 +138,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     }
 
     static float WithResistance(float overscroll, float viewSize) =>
-        viewSize <= 0 ? 0 : MathF.Sign(overscroll) * viewSize * (1 - 1 / (MathF.Abs(overscroll) * 0.55f / viewSize + 1));
+        viewSize <= 0 ? 0 : MathF.Sign(overscroll) * viewSize * (1 - 1 / (MathF.Abs(overscroll) * Elasticity / viewSize + 1));
 
     /// <summary>Moves the content at once without interrupting a drag or glide, for rows that wrap around.</summary>
     public void Jump(Vector2 delta)
@@ -136,14 +160,15 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
         if (!Measure(out var content, out var view) || Time.UnscaledDelta <= 0) return;
         var rect = Content!.Rect;
         var position = rect.AnchoredPosition;
-        if (isDragged) Follow();
+        if (isDragged) MeasureVelocity();
         else if (content.Size + view.Size != lastSizes) MoveTo(position - Overscroll(Vector2.Zero));
         else ApplyInertia(position);
         lastPosition = rect.AnchoredPosition;
         lastSizes = content.Size + view.Size;
     }
 
-    void Follow()
+    /// <summary>Updates the velocity from the distance that the content was dragged in this frame.</summary>
+    void MeasureVelocity()
     {
         if (Content?.RectOrNull is not { } rect || Time.UnscaledDelta <= 0) return;
         var speed = (rect.AnchoredPosition - lastPosition) / Time.UnscaledDelta;
@@ -156,20 +181,20 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     void ApplyInertia(Vector2 position)
     {
         var seconds = Time.UnscaledDelta;
-        var scroll = wheelScroll * (1 - MathF.Exp(-18 * seconds));
+        var scroll = wheelScroll * (1 - MathF.Exp(-WheelRate * seconds));
         wheelScroll = wheelScroll.LengthSquared() < 1 ? Vector2.Zero : wheelScroll - scroll;
         var overscroll = Overscroll(Vector2.Zero);
         scroll -= Overscroll(scroll) - overscroll;
 
         Velocity = new Vector2(Decelerate(Velocity.X, overscroll.X), Decelerate(Velocity.Y, overscroll.Y));
-        var springBack = overscroll.LengthSquared() < 0.25f ? overscroll : overscroll * (1 - MathF.Exp(-12 * seconds));
+        var springBack = overscroll.LengthSquared() < 0.25f ? overscroll : overscroll * (1 - MathF.Exp(-SpringRate * seconds));
         MoveTo(position + Velocity * seconds + scroll - springBack);
     }
 
     static float Decelerate(float speed, float overscroll)
     {
-        speed *= MathF.Pow(overscroll != 0 ? 1e-6f : DecelerationRate, Time.UnscaledDelta);
-        return MathF.Abs(speed) < 8 ? 0 : speed;
+        speed *= MathF.Pow(overscroll != 0 ? OverscrollDecelerationRate : DecelerationRate, Time.UnscaledDelta);
+        return MathF.Abs(speed) < MinSpeed ? 0 : speed;
     }
 
     void MoveTo(Vector2 position)

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>The arrangement of a stack's children.</summary>
@@ -6,6 +8,7 @@ public enum StackLayout { Across, Down, Grid }
 /// <summary>Lays its active children out in a row, a column or a grid.</summary>
 public sealed class Stack : Component
 {
+    /// <summary>How many stacks can be nested and still be laid out within one frame.</summary>
     const int MaxNesting = 8;
 
     static readonly List<Stack> live = [];
@@ -79,6 +82,7 @@ public sealed class Stack : Component
         var isHorizontal = Layout == StackLayout.Across;
         if (FitOwnSize)
             rect.Size = isHorizontal ? rect.Size with { X = length.X + padding.X } : rect.Size with { Y = length.Y + padding.Y };
+
         var inner = InnerArea(rect);
         var x = inner.X + (inner.Width - length.X) * Alignment.X;
         var top = inner.Top - (inner.Height - length.Y) * (1 - Alignment.Y);
@@ -111,6 +115,7 @@ public sealed class Stack : Component
         var rows = (count + columns - 1) / columns;
         var block = new Vector2(Math.Min(columns, count), rows) * step - Gap;
         if (FitOwnSize) rect.Size = rect.Size with { Y = MathF.Max(block.Y, 0) + padding.Y };
+
         var inner = InnerArea(rect);
         var left = inner.X + (inner.Width - block.X) * Alignment.X;
         var top = inner.Top - (inner.Height - block.Y) * (1 - Alignment.Y);
@@ -150,7 +155,7 @@ public sealed class Stack : Component
         foreach (var child in Owner.ChildList)
         {
             if (!IsIncluded(child)) continue;
-            hash.Add(System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(child));
+            hash.Add(RuntimeHelpers.GetHashCode(child));
             hash.Add(child.Rect.Size);
         }
         return hash.ToHashCode();

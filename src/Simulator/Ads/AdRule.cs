@@ -9,8 +9,11 @@ public sealed class AdRule
 {
     public string PlugIn = "*", Kind = "*", Placement = "*", AdId = "*";
 
-    /// <summary>Range of load attempts for one ad id, counted from 1, to which the rule applies.</summary>
-    public int FromAttempt = 1, ToAttempt = int.MaxValue;
+    /// <summary>The first load attempt for an ad id to which the rule applies, counted from 1.</summary>
+    public int FromAttempt = 1;
+
+    /// <summary>The last load attempt for an ad id to which the rule applies.</summary>
+    public int ToAttempt = int.MaxValue;
 
     public LoadOutcome Load = LoadOutcome.Fill;
     public int LoadMs = 600;
@@ -41,6 +44,8 @@ public sealed class AdRule
 
     /// <summary>Callbacks that are sent twice.</summary>
     public AdEvent[] Doubled = [];
+
+    /// <summary>Additional delay of every callback.</summary>
     public int DelayMs;
 
     public bool Matches(string plugIn, string kind, string placement, string adId, int attempt) =>

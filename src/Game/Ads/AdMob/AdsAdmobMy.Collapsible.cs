@@ -3,11 +3,14 @@ namespace duzero.sdk;
 // Collapsible banners: they expand into a large ad, then collapse or are replaced by a plain banner.
 public sealed partial class AdsAdmobMy
 {
-    /// <summary>A placement's flagShow if a new ad loads when the current one has collapsed.</summary>
+    /// <summary>Value of a placement's flagShow: when its ad has collapsed, a new one loads.</summary>
     const int ReloadWhenCollapsed = 1;
 
-    /// <summary>A placement's flagShow if a plain banner replaces the ad when it has collapsed.</summary>
+    /// <summary>Value of a placement's flagShow: when its ad has collapsed, a plain banner replaces it.</summary>
     const int ReplaceWhenCollapsed = 2;
+
+    /// <summary>With a shorter switch time, no plain banner replaces the ad by itself.</summary>
+    const int MinSwitchTime = 5;
 
     float bnClDxCenter;
     bool isShowingCollapse, wasClicked;
@@ -74,9 +77,10 @@ public sealed partial class AdsAdmobMy
         if (flagChangecl2Nm == ReplaceWhenCollapsed) ReplaceCollapsible(ad.showPl ?? ad.placement, ad.posBanner);
     }
 
+    /// <summary>Replaces an ad by a plain banner once it has been on the screen for some seconds.</summary>
     void AdvanceSwitch(int switchTime)
     {
-        if (flagChangecl2Nm != ReplaceWhenCollapsed || tChangeCl2Nm < 0 || switchTime <= 4 || !isShowingCollapse) return;
+        if (flagChangecl2Nm != ReplaceWhenCollapsed || tChangeCl2Nm < 0 || switchTime < MinSwitchTime || !isShowingCollapse) return;
         tChangeCl2Nm += Time.Delta;
         if (tChangeCl2Nm >= switchTime && getPlBanner(advhelper.memPlacementBn, 1) is { } ad)
             ReplaceCollapsible(advhelper.memPlacementBn, ad.posBanner);

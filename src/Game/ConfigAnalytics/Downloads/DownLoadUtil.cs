@@ -16,11 +16,11 @@ public sealed class DownLoadUtil : SceneSingleton<DownLoadUtil>
     public static string pathCache() => DataFolder.PathOf(CacheFolder);
 
     public static void downloadText(string url, string path, onDownloadFile? cb = null) =>
-        Download(nameof(downloadText), new(url, path, 0, cb));
+        Download(nameof(downloadText), new(url, path, typeData: 0, cb));
     public static void downloadImg(string url, string path, onDownloadFile? cb = null) =>
-        Download(nameof(downloadImg), new(url, path, 1, cb));
+        Download(nameof(downloadImg), new(url, path, typeData: 1, cb));
     public static void downloadData(string url, string path, onDownloadFile? cb = null) =>
-        Download(nameof(downloadData), new(url, path, 2, cb));
+        Download(nameof(downloadData), new(url, path, typeData: 2, cb));
 
     internal static string CacheName(string name) => $"{CacheFolder}/{name}";
     internal static bool IsCached(string name) => DataFolder.Has(CacheName(name));

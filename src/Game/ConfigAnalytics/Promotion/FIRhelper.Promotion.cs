@@ -119,7 +119,7 @@ public sealed partial class FIRhelper
 
     static void OpenPage(PromoGameOb game)
     {
-        if (game.link.Length > 10) GameHelper.Instance?.gotoLink(game.link);
+        if (game.link.Length >= MinLinkLength) GameHelper.Instance?.gotoLink(game.link);
         else GameHelper.Instance?.gotoStore(game.pkg);
     }
 

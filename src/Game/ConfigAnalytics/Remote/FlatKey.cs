@@ -32,6 +32,7 @@ sealed class FlatKey
         }
     }
 
+    /// <summary>Creates a setting for a whole number.</summary>
     /// <param name="prefKey">Preference key, if it differs from the remote name.</param>
     public static FlatKey Number(string name, string? prefKey = null, Action<int>? live = null) => new(name, text =>
     {
@@ -40,6 +41,7 @@ sealed class FlatKey
         Prefs.SetInt(prefKey ?? name, number);
     });
 
+    /// <summary>Creates a setting for a text.</summary>
     public static FlatKey Text(string name, string? prefKey = null, Action<string>? live = null) => new(name, text =>
     {
         Prefs.SetString(prefKey ?? name, text);

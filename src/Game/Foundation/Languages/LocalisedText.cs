@@ -5,7 +5,9 @@ namespace Foundation;
 /// <summary>Shows texts by key, in the player's language.</summary>
 public static class LocalisedText
 {
-    /// <summary>Like <see cref="UiBuilding.Text"/>, but in the player's language; values replace the text's placeholders ("{0}").</summary>
+    /// <summary>
+    /// Adds a text as <see cref="UiBuilding.Text"/> does, but in the player's language; values replace its placeholders ("{0}").
+    /// </summary>
     public static SceneObject TextByKey(this SceneObject o, string key, float size = 40, Color? color = null, float outline = 0,
         Align align = Align.Center, bool wrap = false, bool bold = true, params object[] values)
     {

@@ -5,21 +5,22 @@ namespace Hub;
 /// <summary>Layout of the timed rewards. The component must run while its popup is hidden, so it is on a separate object.</summary>
 public static class TimedRewardsLayout
 {
-    const float RowWidth = 780, RowHeight = 146;
+    const float RowWidth = 780, RowHeight = 146, RowGap = 12;
 
     public static RewardTime Build(SceneObject popups)
     {
         var data = RewardTime.Stored ?? HubBalance.Current.timedRewards;
         var steps = data.rewardTime.Count;
+        var rowsHeight = steps * (RowHeight + RowGap);
         var holder = popups.UiFill("TimedRewards");
-        var window = holder.HubPopup("Popup", "timed_title", 920, 380 + steps * (RowHeight + 12), null, "popup-2", "ribbon-tangerine");
+        var window = holder.HubPopup("Popup", "timed_title", 920, 380 + rowsHeight, null, "popup-2", "ribbon-tangerine");
         var header = window.Ui("Time", 0, -110, 780, 190, anchor: new Vector2(0.5f, 1), pivot: new Vector2(0.5f, 1));
         header.Icon("art/ui/icon-timer", 130, -320, 0);
         var time = header.Ui("Countdown", 75, 42, 560, 90).Text("", 76, Palette.Cream, outline: 9);
         var bar = header.Ui("Bar", 75, -40, 590, 60).Picture("art/ui/bar-frame").Bar("art/ui/bar-fill-lemon", Border.All(9));
 
-        var rows = window.Ui("Steps", 0, 60, RowWidth, steps * (RowHeight + 12), anchor: new Vector2(0.5f, 0), pivot: new Vector2(0.5f, 0))
-            .Column(12);
+        var rows = window.Ui("Steps", 0, 60, RowWidth, rowsHeight, anchor: new Vector2(0.5f, 0), pivot: new Vector2(0.5f, 0))
+            .Column(RowGap);
         var template = Row(rows);
         template.Owner.ActiveSelf = false;
         return holder.Add(new RewardTime

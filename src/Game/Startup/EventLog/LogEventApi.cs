@@ -122,7 +122,7 @@ public sealed class LogEventApi
         isSending = true;
         // A refused event must not block those behind it.
         var rejected = new HashSet<ObjectLog>();
-        while (listQueueLog.Find(log => !rejected.Contains(log)) is { } log)
+        while (listQueueLog.Find(queued => !rejected.Contains(queued)) is { } log)
         {
             log.tryCount++;
             if (!saveListLog()) break;

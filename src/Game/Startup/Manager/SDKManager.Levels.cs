@@ -11,6 +11,10 @@ public sealed partial class SDKManager
     const string KeyDifficulty = "mem_dif_play_4_log";
     const string KeyPlayTime = "mem_tot_tim_gpla";
 
+    /// <summary>Only a try that took longer updates the special ad rules.</summary>
+    const float MinCountedSeconds = 10;
+
+    /// <summary>1 while a level is being played.</summary>
     int statusCheckFollowPlay;
     float duarationPlayLv;
 
@@ -52,7 +56,7 @@ public sealed partial class SDKManager
         if (stateEnd == LevelPassStatus.WinAgain) LogLevelEvent(mode, level, "winagain");
         if (stateEnd == LevelPassStatus.LoseAgain) LogLevelEvent(mode, level, "loseagain");
         LogEventApi.Instance().logLevel(level, mode, difficulty, stateEnd, (int)duarationPlayLv, where);
-        if (duarationPlayLv > 10) AdsHelper.Instance?.checkChangeSpecialCon();
+        if (duarationPlayLv > MinCountedSeconds) AdsHelper.Instance?.checkChangeSpecialCon();
     }
 
     static void LogLevelEvent(string mode, int level, string result) =>

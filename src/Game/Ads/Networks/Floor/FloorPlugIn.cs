@@ -10,7 +10,8 @@ public abstract class FloorPlugIn(string className, string listenerName) : AdPlu
 {
     static readonly (string Start, string Events, string Placement)[] kinds =
     [
-        ("onBanner", "onBN", AdsBase.PLBnDefault), ("onFull", "onInterstitial", AdsBase.PLFullDefault),
+        ("onBanner", "onBN", AdsBase.PLBnDefault),
+        ("onFull", "onInterstitial", AdsBase.PLFullDefault),
         ("onGift", "onReward", AdsBase.PLGiftDefault),
     ];
 
@@ -41,8 +42,9 @@ public abstract class FloorPlugIn(string className, string listenerName) : AdPlu
         EventsOf(events)?.Raise("on" + method[prefix.Length..], report);
     }
 
-    /// <summary>Returns the events whose names begin with a prefix; null while there is no bridge.</summary>
+    /// <summary>Returns the events of a kind of ad, given as the prefix of their names; null while there is no bridge.</summary>
     protected abstract AdEvents? EventsOf(string kind);
 
+    // Not used: callbacks of these plug-ins contain no type, so Invoke handles them by name.
     protected sealed override AdEvents? EventsOf(int typeAds) => null;
 }

@@ -9,8 +9,8 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
 {
     const float ReloadDelay = 0.1f;
 
-    /// <summary>Reload times up to this value disable the clock.</summary>
-    const int MinReloadTime = 4;
+    /// <summary>A shorter reload time disables the clock.</summary>
+    const int MinReloadTime = 5;
 
     public required Func<string, T?> Find { get; init; }
     public required Action Hide { get; init; }
@@ -108,7 +108,7 @@ public sealed class BannerAds<T>(AdsBase network, string format, OrderedDictiona
     /// <summary>Advances the clock while a placement is shown, and loads a new ad when it reaches <paramref name="reloadTime"/>.</summary>
     public void Advance(string placement, int reloadTime)
     {
-        if (Clock < 0 || reloadTime <= MinReloadTime || Find(placement) is not { isRealShow: true } ad) return;
+        if (Clock < 0 || reloadTime < MinReloadTime || Find(placement) is not { isRealShow: true } ad) return;
         Clock += Time.Delta;
         if (Clock >= reloadTime) Reload(ad);
     }

@@ -18,7 +18,8 @@ public sealed class AdsEditorCtr : Component
     public void showGiftEditor() => ShowFullScreen(giftEditor);
 
     /// <summary>
-    /// Shows the rectangle at the top for location 0, otherwise at the bottom. The offsets are fractions of the screen size.
+    /// Shows the rectangle at the top for location 0, otherwise at the bottom. The offsets are fractions of the screen size;
+    /// <paramref name="width"/> and <paramref name="maxH"/> have no effect.
     /// </summary>
     public void showRect(int location, float width, int maxH, float dxCenter, float dyVertical)
     {

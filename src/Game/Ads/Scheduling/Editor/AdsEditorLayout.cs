@@ -11,14 +11,17 @@ static class AdsEditorLayout
     {
         editor.MakeRect().SizeDelta = Canvas.Size;
         editor.Add(new Canvas { Order = Order });
+
         var root = editor.UiFill("Ads");
         var small = root.Ui("Rectangle").Picture("art/ui/panel-plum");
         small.UiFill("Text", 20).Text("Rectangle", 48, Color.White);
+
         var waiting = editor.UiFill("Waiting");
         waiting.ActiveSelf = false;
         var progress = waiting.Ui("Progress", 0, 0, 700, 200).Picture("art/ui/panel-plum");
         progress.ActiveSelf = false;
         progress.UiFill("Text", 20).Text("Loading ad …", 48, Color.White);
+
         editor.Add(new AdsEditorCtr
         {
             adsEditor = root,

@@ -28,6 +28,8 @@ public sealed class ObjectWinLoseAds : Component
 
     /// <summary>Seconds until the expanding banner replaces the rectangle.</summary>
     float timeOffRect;
+
+    /// <summary>Whether the rectangle is shown and will be replaced.</summary>
     bool isRect;
 
     /// <summary>Expanded banners still open.</summary>

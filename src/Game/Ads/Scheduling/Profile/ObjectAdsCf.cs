@@ -86,7 +86,7 @@ public sealed partial class ObjectAdsCf
     public List<IntervalLevelShowfull> clListIntervalShow = [];
     public int isLoadMaxLow;
 
-    /// <summary>Limits of rewarded ads in place of interstitials, as text; the fields below contain its values.</summary>
+    /// <summary>Limits of rewarded ads in place of interstitials, as text, which is parsed into the fields below.</summary>
     public string cfFullRw = "-1,2,5,90,90,240";
     public int fullRwType = 2;
     public int fullRwNumSession = 2;

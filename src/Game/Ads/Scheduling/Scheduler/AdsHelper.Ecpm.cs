@@ -8,7 +8,10 @@ public sealed partial class AdsHelper
     /// <summary>Revenue per thousand ads, used until a value is known.</summary>
     public float FbntFullECPMdefault = 0.8f;
 
+    /// <summary>Sum of the paid values, from which the average is calculated.</summary>
     float FbntFullECPMAverage;
+
+    /// <summary>Number of paid values in the sum.</summary>
     int FbntFullECPMCountAverage;
 
     /// <summary>The last paid value of a native full-screen ad, in millionths.</summary>

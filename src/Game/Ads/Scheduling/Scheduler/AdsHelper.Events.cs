@@ -23,7 +23,7 @@ public sealed partial class AdsHelper
         {
             var isCallShowSplash = SDKManager.Instance is { isCallShowSplash: true } ? 1 : 0;
             var result = loadResult ? "t" : "f";
-            var values = $"{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}_{isCallShowSplash}_{result}";
+            var values = $"{adFormat}_{BuiltInFullFlag(adUnitId)}_{Instance?.isNtfullNewId ?? 0}_{isCallShowSplash}_{result}";
             FIRhelper.logEvent("splash_load_" + values);
             Log.Info("mysdk: ads splash load: " + values);
         }
@@ -36,7 +36,7 @@ public sealed partial class AdsHelper
         float revalue, long originMicro)
     {
         LogEventManager.Instance?.LogAdsRevenue(adFormat, placement, adNetwork, mediation, revalue);
-        if (placement == AdsBase.PLFullSplash) FIRhelper.logEvent($"splash_imp_{adFormat}_{IsBuiltInFull(adUnitId)}");
+        if (placement == AdsBase.PLFullSplash) FIRhelper.logEvent($"splash_imp_{adFormat}_{BuiltInFullFlag(adUnitId)}");
         Log.Info(string.Create(CultureInfo.InvariantCulture,
             $"mysdk: ads onAdImpresstion pl={placement} adformat={adFormat} adplatform={mediation} "
             + $"net={adNetwork} id={adUnitId} va={revalue} originva={originMicro}"));
@@ -63,7 +63,7 @@ public sealed partial class AdsHelper
         Log.Info($"mysdk: ads onAdShowEnd pl={placement} adformat={adFormat} adplatform={mediation} "
             + $"net={adNetwork} id={adUnitId}-is={isShow} r={resion}, tshow={time}");
         if (placement == AdsBase.PLFullSplash)
-            FIRhelper.logEvent($"splash_showend_{adFormat}_{IsBuiltInFull(adUnitId)}_{Instance?.isNtfullNewId ?? 0}");
+            FIRhelper.logEvent($"splash_showend_{adFormat}_{BuiltInFullFlag(adUnitId)}_{Instance?.isNtfullNewId ?? 0}");
     }
 
     static void StartTimer(Dictionary<string, long> stamps, string key, string caller)
@@ -80,5 +80,6 @@ public sealed partial class AdsHelper
 
     static void LogTimerError(string caller, string key) => Log.Info($"mysdk: ads {caller} key={key} errrrrrrrrrrrr!!!!!");
 
-    static int IsBuiltInFull(string adUnitId) => AdIdsConfig.AdmobPlFullAll.Split(idSeparators).Contains(adUnitId) ? 1 : 0;
+    /// <summary>Returns 1 for an id that is built into the game, otherwise 0, as the event names contain it.</summary>
+    static int BuiltInFullFlag(string adUnitId) => AdIdsConfig.AdmobPlFullAll.Split(idSeparators).Contains(adUnitId) ? 1 : 0;
 }

@@ -3,14 +3,23 @@ namespace duzero.sdk;
 // When an interstitial may show.
 public sealed partial class AdsHelper
 {
+    /// <summary>From this number of calls between two interstitials on, a rule disables them.</summary>
     const int DisablingCallCount = 1_000_000;
+
+    /// <summary>Above this gap between two interstitials, in milliseconds, a rule disables them.</summary>
     const int DisablingGap = 99_999_999;
+
+    /// <summary>Gap between two interstitials on the splash, in milliseconds.</summary>
     const long SplashGap = 5000;
 
-    /// <summary>
-    /// Results of <see cref="checkShowFull"/> and <see cref="checkShowFull2"/>; with the last one, only native and low-floor ads may show.
-    /// </summary>
-    const int MayShow = 1, TooSoon = 2, MayShowNative = 3;
+    /// <summary>Result of <see cref="checkShowFull"/> and <see cref="checkShowFull2"/>: an ad may show now.</summary>
+    const int MayShow = 1;
+
+    /// <summary>Result of <see cref="checkShowFull"/> and <see cref="checkShowFull2"/>: the last ad was too recent.</summary>
+    const int TooSoon = 2;
+
+    /// <summary>Result of <see cref="checkShowFull"/>: only a native or low-floor ad may show now.</summary>
+    const int MayShowNative = 3;
 
     /// <summary>When the last interstitial started the usual gap.</summary>
     long tFullShow;

@@ -8,6 +8,12 @@ public sealed partial class AdsHelper
     const float ReadyTimeout = 7;
     const float CheckInterval = 5;
 
+    /// <summary>Seconds that the player has to answer the request for tracking before the networks start.</summary>
+    const float TrackingRequestTime = 10;
+
+    /// <summary>With a shorter time until the first interstitial, its load isn't delayed.</summary>
+    const int MinFirstLoadDelay = 30;
+
     /// <summary>Whether the networks have been started. Nothing loads before that.</summary>
     bool isinitCall;
 
@@ -15,7 +21,7 @@ public sealed partial class AdsHelper
     bool isInitSuc;
     bool isCheckLoadFullStart;
 
-    bool IsFirstLoadDelayed => currConfig.fullTimeStart > 29 && PlaySeconds < currConfig.fullTimeStart - LoadLeadTime;
+    bool IsFirstLoadDelayed => currConfig.fullTimeStart >= MinFirstLoadDelay && PlaySeconds < currConfig.fullTimeStart - LoadLeadTime;
 
     protected override void OnStart()
     {
@@ -55,7 +61,7 @@ public sealed partial class AdsHelper
         if (GameHelper.isRequestIDFA())
         {
             GameHelper.requestIDFA();
-            After(10, initAds);
+            After(TrackingRequestTime, initAds);
         }
         else
         {
