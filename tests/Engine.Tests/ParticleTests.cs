@@ -27,14 +27,20 @@ public sealed class ParticleTests : IDisposable
     public void Particles_can_stay_behind_when_their_object_moves()
     {
         var emitter = new SceneObject("fx");
-        var particles = emitter.Add(new Particles { StayBehind = true, StartSpeed = (0, 0), StartSize = (1, 1) });
+        var particles = emitter.Add(new Particles
+        {
+            Sprites = [Assets.Sprite("dot")],
+            StayBehind = true,
+            StartSpeed = (0, 0),
+            StartSize = (1, 1),
+        });
         particles.Emit(1);
         emitter.Position = new Vector2(10, 0);
-        var painter = new RecordingPainter { Matrix = emitter.WorldMatrix };
-        particles.Sprites = [Assets.Sprite("dot")];
         particles.Emit(1);
+
+        var painter = new RecordingPainter { Matrix = emitter.WorldMatrix };
         particles.Draw(painter);
-        Assert.Equal(10, painter.Drawn.Single().Area.Center.X, 3);
+        Assert.Equal([0, 10], painter.Drawn.Select(static picture => MathF.Round(picture.Area.Center.X, 3)));
         Assert.Equal(new Box(-11, -1, 12, 2), particles.LocalBounds);
     }
 }

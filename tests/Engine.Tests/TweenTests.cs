@@ -82,7 +82,7 @@ public sealed class TweenTests : IDisposable
     {
         var log = "";
         var value = 0f;
-        var restarts = 0;
+        var hasRestarted = false;
         Tween tween = null!;
         tween = Tweening.Value(0, 1, 0.01f, v => value = v)
             .OnStart(() => { if (scenario == "kill at start") tween.Kill(); })
@@ -95,7 +95,9 @@ public sealed class TweenTests : IDisposable
             .OnDone(() =>
             {
                 log += "done";
-                if (scenario == "restart at the end" && restarts++ == 0) tween.Restart();
+                if (scenario != "restart at the end" || hasRestarted) return;
+                hasRestarted = true;
+                tween.Restart();
             });
         host.Run(0.2f);
         Assert.Equal(expected, log);

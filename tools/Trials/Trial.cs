@@ -3,7 +3,6 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
 {
     const float EndingSeconds = 4;
 
-    readonly Random random = new(SeedOf(seed, number, use: 1));
     HeadlessHost? host;
 
     public Player Player => player;
@@ -15,7 +14,7 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
     public static float FrameSeconds => Time.UnscaledDelta;
 
     /// <summary>Random numbers for the player's decisions.</summary>
-    public Random Random => random;
+    public Random Random { get; } = new(SeedOf(seed, number, use: 1));
 
     public int Number => number;
     public string Case => playedCase;
@@ -77,14 +76,16 @@ sealed class Trial(Player player, string playedCase, int number, int seed, Film?
         const float stall = 0.3f, secondsBetweenStalls = 10;
         if (fps == 0) return newHost;
         var frameRandom = new Random(SeedOf(seed, number, use: 3));
-        newHost.GetFrameLength = () => frameRandom.NextSingle() * fps * secondsBetweenStalls < 1
-            ? stall
-            : (0.5f + frameRandom.NextSingle()) / fps;
+        newHost.GetFrameLength = () =>
+        {
+            var isStalled = frameRandom.NextSingle() * fps * secondsBetweenStalls < 1;
+            return isStalled ? stall : (0.5f + frameRandom.NextSingle()) / fps;
+        };
         return newHost;
     }
 
     // Similar seeds give similar first numbers, so spread them far apart.
     static int SeedOf(int seed, int number, int use) => unchecked((seed * 7919 + number * 3 + use) * -1640531535);
 
-    float Normal() => MathF.Sqrt(-2 * MathF.Log(1 - random.NextSingle())) * MathF.Cos(MathF.Tau * random.NextSingle());
+    float Normal() => MathF.Sqrt(-2 * MathF.Log(1 - Random.NextSingle())) * MathF.Cos(MathF.Tau * Random.NextSingle());
 }

@@ -15,7 +15,9 @@ static class TrialRunner
         // --part is the first option, so that a child process always recognises itself and never starts others.
         var parts = Enumerable.Range(0, options.Processes)
             .Select(i => Start([arguments[0], "--part", $"{i}", .. arguments[1..]])).ToList();
-        return [.. parts.Select(ReadAll).ToList().SelectMany(static reading => reading.Result)];
+        // All outputs are read at the same time, so that no process has to wait for another.
+        var readings = parts.ConvertAll(ReadAll);
+        return [.. readings.SelectMany(static reading => reading.Result)];
     }
 
     static IEnumerable<Outcome> PlayPart(IGame game, Options options, int part)

@@ -94,18 +94,20 @@ public sealed class Sprite
 
     Vector2[] FindOutline()
     {
+        const int bytesPerPixel = 4, alphaOffset = 3;
         thumbnail ??= Rasterize();
         var width = thumbnail.Width;
         var height = thumbnail.Height;
         var edge = new List<Vector2>();
         var pixels = thumbnail.GetPixelSpan();
+
         for (var y = 0; y < height; y++)
         {
             var first = width;
             var last = -1;
             for (var x = 0; x < width; x++)
             {
-                if (pixels[y * thumbnail.RowBytes + x * 4 + 3] >= MinAlpha)
+                if (pixels[y * thumbnail.RowBytes + x * bytesPerPixel + alphaOffset] >= MinAlpha)
                 {
                     first = Math.Min(first, x);
                     last = x;

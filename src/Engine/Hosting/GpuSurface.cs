@@ -65,16 +65,16 @@ sealed unsafe class GpuSurface : WindowSurface
         if (gl != null)
         {
             SDL_GL_SetSwapInterval(1);
-            // GLX returns an address for every name, even for EGL functions, which would crash.
-            using var functions = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal)
-                ? 0
-                : SDL_GL_GetProcAddress(name));
+            using var functions = GRGlInterface.Create(AddressOf);
             if (functions != null && GRContext.CreateGl(functions) is { } context) return new GpuSurface(window, gl, context);
             SDL_GL_DestroyContext(gl);
         }
         SDL_DestroyWindow(window);
         return null;
     }
+
+    /// <summary>Returns the address of an OpenGL function, or 0 for an EGL function: GLX returns one that crashes when called.</summary>
+    static nint AddressOf(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
 
     protected override SKSurface Create()
     {

@@ -36,8 +36,9 @@ public static class Log
         if (MainLoop.HasFailed) return;
         var failure = $"{text}: {e}";
         var times = failures.AddOrUpdate(failure, 1, static (_, count) => count + 1);
+        var isPowerOfTen = Math.Log10(times) % 1 == 0;
         if (times == 1) Error(failure);
-        else if (Math.Log10(times) % 1 == 0) Error($"{text}, {times} times so far: {e.Message}");
+        else if (isPowerOfTen) Error($"{text}, {times} times so far: {e.Message}");
     }
 
     static void Write(string level, string text, bool isForPlayer = false)

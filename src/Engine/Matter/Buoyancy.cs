@@ -41,11 +41,8 @@ public sealed class Buoyancy : Component
         var center = Owner.Position;
         foreach (var collider in Physics.Colliders)
         {
-            if (collider is not { IsTrigger: false, Rigid: { IsDynamic: true, SolverBody.Enabled: true } body }
-                || (Layers >> collider.Owner.Layer & 1) == 0)
-            {
-                continue;
-            }
+            if (collider is not { IsTrigger: false, Rigid: { IsDynamic: true, SolverBody.Enabled: true } body }) continue;
+            if ((Layers >> collider.Owner.Layer & 1) == 0) continue;
             var position = body.SolverBody.Position;
             if (MathF.Abs(position.X - center.X) > Width / 2 || position.Y < center.Y + SurfaceLevel - Depth) continue;
             foreach (var fixture in collider.Fixtures) ApplyForces(fixture, body, surface);

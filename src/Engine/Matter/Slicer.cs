@@ -134,8 +134,13 @@ public static class Slicer
     static Vector2[] OutlineOf(SpriteRenderer renderer)
     {
         var area = renderer.LocalBounds;
-        var outline = Array.ConvertAll(renderer.Sprite!.Outline, s =>
-            new Vector2(area.X + (renderer.FlipX ? 1 - s.X : s.X) * area.Width, area.Y + (renderer.FlipY ? 1 - s.Y : s.Y) * area.Height));
+        var outline = Array.ConvertAll(renderer.Sprite!.Outline, corner =>
+        {
+            var x = renderer.FlipX ? 1 - corner.X : corner.X;
+            var y = renderer.FlipY ? 1 - corner.Y : corner.Y;
+            return new Vector2(area.X + x * area.Width, area.Y + y * area.Height);
+        });
+        // Corners run counter-clockwise, but a single flip reverses their direction.
         if (renderer.FlipX != renderer.FlipY) Array.Reverse(outline);
         return outline;
     }

@@ -29,8 +29,16 @@ public sealed partial class SceneObject
         var rotation = Rotation;
         var scale = WorldScale;
 
-        if (parent != null) parent.children.Remove(this);
-        else if (Scenes.RemoveRoot(this)) isSuppressed = false;
+        if (parent != null)
+        {
+            parent.children.Remove(this);
+        }
+        else
+        {
+            // From now on, the parent determines when this object becomes active.
+            var wasWaitingForScene = Scenes.RemoveRoot(this);
+            if (wasWaitingForScene) isSuppressed = false;
+        }
         parent = newParent;
         if (newParent == null) Scenes.AddRoot(this);
         else newParent.children.Add(this);

@@ -27,7 +27,9 @@ public sealed class Sequence : Tween
     public Sequence Insert(float at, Tween tween)
     {
         tween.IsInSequence = true;
-        return Add(new Step(at, tween, null), tween.LoopCount < 0 ? tween.DelayValue + tween.Duration : tween.TotalTime);
+        var isEndless = tween.LoopCount < 0;
+        var length = isEndless ? tween.DelayValue + tween.Duration : tween.TotalTime;
+        return Add(new Step(at, tween, null), length);
     }
 
     public Sequence Gap(float seconds)
@@ -74,7 +76,12 @@ public sealed class Sequence : Tween
         shownTime = current;
         if (current >= previous)
         {
-            for (var i = 0; i < steps.Count && steps[i].At <= current && IsActive; i++) steps[i].Forward(previous, current);
+            for (var i = 0; i < steps.Count && steps[i].At <= current; i++)
+            {
+                // A step may have ended the sequence.
+                if (!IsActive) return;
+                steps[i].Forward(previous, current);
+            }
         }
         else
         {
@@ -82,8 +89,10 @@ public sealed class Sequence : Tween
         }
     }
 
+    /// <summary>A tween or a callback, and when it starts. Times are in seconds from the start of the sequence.</summary>
     readonly record struct Step(float At, Tween? Tween, Action? Action)
     {
+        /// <param name="previous">Time shown before; negative if the loop has just begun.</param>
         public void Forward(float previous, float current)
         {
             if (Tween == null)

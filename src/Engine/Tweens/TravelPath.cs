@@ -13,7 +13,6 @@ public sealed class TravelPath
 
     public TravelPath(IReadOnlyList<Vector2> points, bool smooth = false, bool closed = false)
     {
-        Vector2 Point(int i) => closed ? points[(i + points.Count) % points.Count] : points[Math.Clamp(i, 0, points.Count - 1)];
         var spans = closed ? points.Count : points.Count - 1;
         var segments = smooth ? SegmentsPerSpan : 1;
         line.Add(points[0]);
@@ -23,6 +22,9 @@ public sealed class TravelPath
                 line.Add(smooth ? CatmullRom(Point(i - 1), Point(i), Point(i + 1), Point(i + 2), p / (float)segments) : Point(i + 1));
         }
         for (var i = 1; i < line.Count; i++) lengths.Add(lengths[^1] + Vector2.Distance(line[i - 1], line[i]));
+
+        // Beyond its ends, an open path repeats its first or last point.
+        Vector2 Point(int i) => closed ? points[(i + points.Count) % points.Count] : points[Math.Clamp(i, 0, points.Count - 1)];
     }
 
     public float Length => lengths[^1];

@@ -111,7 +111,7 @@ public sealed class Stack : Component
     {
         var cell = new Vector2(Cell.X > 0 ? Cell.X : largest.X, Cell.Y > 0 ? Cell.Y : largest.Y);
         var step = cell + Gap;
-        var columns = Columns > 0 ? Columns : Math.Max(1, (int)((rect.Size.X - padding.X + Gap.X + 0.01f) / MathF.Max(step.X, 1)));
+        var columns = Columns > 0 ? Columns : ColumnsThatFit(rect.Size.X - padding.X, step.X);
         var rows = (count + columns - 1) / columns;
         var block = new Vector2(Math.Min(columns, count), rows) * step - Gap;
         if (FitOwnSize) rect.Size = rect.Size with { Y = MathF.Max(block.Y, 0) + padding.Y };
@@ -125,10 +125,18 @@ public sealed class Stack : Component
             if (!IsIncluded(child)) continue;
             var childRect = child.Rect;
             if (Cell != Vector2.Zero) childRect.Size = cell;
-            var position = new Vector2(left + index % columns * step.X, top - index / columns * step.Y - cell.Y);
+            var column = index % columns;
+            var row = index / columns;
+            var position = new Vector2(left + column * step.X, top - row * step.Y - cell.Y);
             MoveTo(child, position + (cell - childRect.Size) / 2);
             index++;
         }
+    }
+
+    int ColumnsThatFit(float width, float step)
+    {
+        const float tolerance = 0.01f;
+        return Math.Max(1, (int)((width + Gap.X + tolerance) / MathF.Max(step, 1)));
     }
 
     Box InnerArea(UiRect rect)

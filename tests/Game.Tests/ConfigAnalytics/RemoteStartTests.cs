@@ -70,8 +70,8 @@ public sealed class RemoteStartTests : IDisposable
         TestServer.Run(host, () => Button() is { IsActive: true } button && button.Get<Image>().Sprite != null);
         Assert.Equal("Snail Grand Prix", GameName());
 
-        var sprites = new HashSet<Sprite?>();
-        TestServer.Run(host, () => sprites.Add(Button()!.Get<Image>().Sprite) && sprites.Count == 2);
+        var firstImage = Button()!.Get<Image>().Sprite;
+        TestServer.Run(host, () => Button()!.Get<Image>().Sprite != firstImage);
 
         PimbrelMain.UIManager.Instance!.homeUI.Owner.ActiveSelf = true;
         host.Tap("PromotedGame/Button");

@@ -24,7 +24,8 @@ public sealed class KilledGameTests : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
-    static (int, int, int) Balance => (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket(), HubGame.Balances.GetStar());
+    static (int Hammers, int Tickets, int Stars) Balance =>
+        (HubGame.Balances.GetHeart(), HubGame.Balances.GetTicket(), HubGame.Balances.GetStar());
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 

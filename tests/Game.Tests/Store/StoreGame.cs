@@ -47,6 +47,7 @@ sealed class StoreGame : IDisposable
     public int? Buy(string id, float seconds = 2)
     {
         int? status = null;
+        // A second callback would add a digit, and so be noticed.
         Store.BuyPackage(id, "test", result => status = result.status + (status ?? 0) * 10);
         Host.Run(seconds);
         return status;

@@ -29,7 +29,9 @@ public sealed partial class DataUser
 
     public void checkCountry()
     {
-        if (country is "" or Unknown) country = GameHelper.Instance?.countryCode is { Length: > 0 } detected ? detected : Unknown;
+        if (country is not ("" or Unknown)) return;
+        var detected = GameHelper.Instance?.countryCode;
+        country = string.IsNullOrEmpty(detected) ? Unknown : detected;
     }
 
     /// <summary>Returns a copy to store on the device, without country, password and game data.</summary>

@@ -61,8 +61,8 @@ static class ChapterAmbience
         butterfly.Play("fly", loop: true);
         Tweening.Value(0, MathF.Tau, ButterflyLoopSeconds, angle =>
         {
-            butterfly.Owner.LocalPosition = new Vector2(430 * MathF.Sin(angle),
-                230 * MathF.Sin(2 * angle) + 16 * MathF.Sin(11 * angle) - 160);
+            var flutter = 16 * MathF.Sin(11 * angle);
+            butterfly.Owner.LocalPosition = new Vector2(430 * MathF.Sin(angle), 230 * MathF.Sin(2 * angle) + flutter - 160);
             butterfly.Owner.LocalScale = new Vector2(MathF.CopySign(ButterflyScale, MathF.Cos(angle)), ButterflyScale);
         }, butterfly).Ease(Ease.Linear).Loops(-1);
     }

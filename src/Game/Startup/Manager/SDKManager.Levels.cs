@@ -46,19 +46,23 @@ public sealed partial class SDKManager
         totalTimePlayGame += (int)duarationPlayLv;
         Prefs.SetInt(KeyPlayTime, totalTimePlayGame);
 
-        LogLevelEvent(mode, level, stateEnd switch
+        var result = stateEnd switch
         {
             LevelPassStatus.Win or LevelPassStatus.WinAgain => "win",
             LevelPassStatus.Lose or LevelPassStatus.LoseAgain => "lose",
             LevelPassStatus.Skip => "skip",
             _ => "endother",
-        });
+        };
+        LogLevelEvent(mode, level, result);
         if (stateEnd == LevelPassStatus.WinAgain) LogLevelEvent(mode, level, "winagain");
         if (stateEnd == LevelPassStatus.LoseAgain) LogLevelEvent(mode, level, "loseagain");
         LogEventApi.Instance().logLevel(level, mode, difficulty, stateEnd, (int)duarationPlayLv, where);
         if (duarationPlayLv > MinCountedSeconds) AdsHelper.Instance?.checkChangeSpecialCon();
     }
 
-    static void LogLevelEvent(string mode, int level, string result) =>
-        FIRhelper.logEvent($"level_{(mode == "" ? "" : mode + "_")}{level:000}_{result}");
+    static void LogLevelEvent(string mode, int level, string result)
+    {
+        var prefix = mode == "" ? "level_" : $"level_{mode}_";
+        FIRhelper.logEvent($"{prefix}{level:000}_{result}");
+    }
 }

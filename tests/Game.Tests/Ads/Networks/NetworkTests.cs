@@ -136,7 +136,8 @@ public sealed class NetworkTests : IDisposable
         if (age != null) AdPrivacy.SetAge(age.Value);
         Assert.Equal(allowed, AdPrivacy.AllowsPersonalAds);
         Assert.Contains($"\"SetConsent\",\"arguments\":[{(allowed ? "true" : "false")}]", LastLine("SetConsent"));
-        Assert.Contains($"[{(age < 13 ? "true,true" : "false,false")},3]", LastLine("targetingAdContent"));
+        var childFlags = age < 13 ? "true,true" : "false,false";
+        Assert.Contains($"[{childFlags},3]", LastLine("targetingAdContent"));
 
         static string LastLine(string method) => DataFolder.ReadText("simulator.log")!.Split('\n').Last(line => line.Contains(method));
     }
@@ -166,6 +167,7 @@ public sealed class NetworkTests : IDisposable
         Assert.Equal([missing.Length == 6 ? AD_State.AD_LOAD_FAIL : AD_State.AD_LOAD_OK], states);
     }
 
+    /// <summary>Counts the impressions in the log; the plug-ins have different names for them.</summary>
     static int ImpressionCount() =>
         DataFolder.ReadText("simulator.log")!.Split('\n')
             .Count(line => (line.Contains("mpres") && line.Contains("\"event\"")) || line.Contains("\"Impression\""));

@@ -49,6 +49,7 @@ public sealed class PlugInTests
         AdsMyTargetBridge.PlugIn.Invoke("onBannerClick", []);
         AdsMyYandexBridge.PlugIn.Invoke("onBannerClick", []);
         HostBridge.SendMessage("AdsMyTargetBridge", "iOSCBFullFailedToShow", "told");
+        // Clicks are raised at once, except for those on myTarget's banners.
         Assert.Equal(["bn_default    0"], events);
         events.Clear();
         game.Host.Step();
@@ -65,7 +66,8 @@ public sealed class PlugInTests
     {
         using var game = new AdMobGame();
         var events = new List<string>();
-        HostListener proxy = new AdsAdmobMyAndroid(), low = new AdsAdmobMyLowAndroid();
+        HostListener proxy = new AdsAdmobMyAndroid();
+        HostListener low = new AdsAdmobMyLowAndroid();
         AdsAdmobMyBridge.onRewardPaid += r => events.Add($"paid {r.Placement} {r.AdsId} {r.Network} {r.Currency} {r.Value}");
         AdsAdmobMyBridge.onRewardFailedToShow += r => events.Add($"failed {r.Network} {r.Error}");
         AdsAdmobMyBridge.onRewardClick += r => events.Add("click");

@@ -276,7 +276,7 @@ public sealed class PuzzleCollectionTests
             if (game.isLose) break;
             visit.Host.Run(2.2f);
         }
-        Assert.Equal(0, Math.Max(PuzzleVisit.Manager.countPlayAgain, 0));
+        Assert.False(PuzzleVisit.Manager.CheckPlayAgain());
     }
 
     sealed class Level : AbsMiniGame;

@@ -86,10 +86,14 @@ public sealed partial class AdsHelper
         isPreBannerWhenCloseNtCl = true;
         showBNCircle(placement, maxH);
 
-        // If no new card can be shown, one that is already open stays.
-        bool ShowCard() => adsAdmobMy.Exists()
-            && (adsAdmobMy.showNtCl(CollapseName(placement), (int)location, width, dxCenter, isHideBtClose: flagCollapse != 2, null)
-                || ntclCountShowing > 0);
+        bool ShowCard()
+        {
+            if (!adsAdmobMy.Exists()) return false;
+            var isShown = adsAdmobMy.showNtCl(CollapseName(placement), (int)location, width, dxCenter,
+                isHideBtClose: flagCollapse != 2, null);
+            // If no new card can be shown, one that is already open stays.
+            return isShown || ntclCountShowing > 0;
+        }
     }
 
     bool IsPlacementOn(string placement, int dfFlagShow, int level)

@@ -64,7 +64,9 @@ public sealed partial class AdsHelper
         var closeAfter = Prefs.GetInt(PrefKeys.SecondNativeCloseDelay, 3);
         var show = new AdShow(request.Placement, request.WaitAd ? WaitDelay : 0, request.TimeDelay, request.HideClose, IsSecond: true,
             closeAfter, request.CloseOnClick);
-        for (var i = 0; i < order.Count && currConfig.full2TypeShow >= 1; i++)
+        if (currConfig.full2TypeShow < 1) return false;
+
+        for (var i = 0; i < order.Count; i++)
         {
             if (i < circleCount) idxFull2ShowCircle = (idxFull2ShowCircle + 1) % circleCount;
             var code = order[i];

@@ -48,6 +48,7 @@ static class ChallengeLayout
     {
         const float mapHeightRatio = 5420f / 1080;
         const int sliceCount = 5;
+        const float stickScale = 0.78f;
         var sliceSize = new Vector2(450, 145) * (ChallengeDemo.PixelsPerUnit / World.PixelsPerUnit);
         var heroSize = new Vector2(440, 460) * (0.4f * ChallengeDemo.PixelsPerUnit / World.PixelsPerUnit);
 
@@ -60,7 +61,7 @@ static class ChallengeLayout
 
         var movingSlice = tower.Ui("Moving", 0, 0, 0, 0);
         var stick = movingSlice.Ui("Stick", 0, 0, 0, 0);
-        stick.Ui("Rod", 0, 4, 400 * 0.78f, 130 * 0.78f).Picture("art/jump/stick");
+        stick.Ui("Rod", 0, 4, 400 * stickScale, 130 * stickScale).Picture("art/jump/stick");
         cakes.Add(AddSlice(movingSlice, 0));
 
         var hero = tower.Ui("Hero", 0, 0, heroSize.X, heroSize.Y, pivot: new Vector2(0.5f, 0.02f)).Figure("art/hero/hero")

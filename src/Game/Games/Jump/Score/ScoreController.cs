@@ -5,7 +5,9 @@ namespace PimbrelJump;
 /// <summary>The score of a run and what depends on it: the floating gift, the best-score tape, milestones and the chapter's goal.</summary>
 public sealed class ScoreController : SceneSingleton<ScoreController>
 {
+    /// <summary>Lowest best score for which there is a tape.</summary>
     const int MinBestScore = 2;
+    const int FirstGiftScore = 20;
 
     public required Label text;
     public required GiftManager gift;
@@ -25,7 +27,7 @@ public sealed class ScoreController : SceneSingleton<ScoreController>
     public bool isMoon, isMagic, isUniverse;
 
     /// <summary>Score above which the first gift appears.</summary>
-    public int CurrentCheckCount = 20;
+    public int CurrentCheckCount = FirstGiftScore;
 
     /// <summary>Whether the tape for a new best score has not been shown yet in this run.</summary>
     public bool inOnePlay = true;
@@ -76,7 +78,7 @@ public sealed class ScoreController : SceneSingleton<ScoreController>
     {
         ResetScore();
         currentPointToAdd = 1;
-        CurrentCheckCount = 20;
+        CurrentCheckCount = FirstGiftScore;
         countBonusHander = 0;
         inOnePlay = true;
         gitOne = false;
