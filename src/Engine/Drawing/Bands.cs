@@ -86,8 +86,9 @@ sealed class Bands : IThreadPoolWorkItem, IDisposable
     void CreateBands()
     {
         target.PeekPixels(pixels);
-        if (lastTarget == (pixels.GetPixels(), pixels.Info)) return;
-        lastTarget = (pixels.GetPixels(), pixels.Info);
+        var currentTarget = (pixels.GetPixels(), pixels.Info);
+        if (lastTarget == currentTarget) return;
+        lastTarget = currentTarget;
         DisposeBands();
         for (var band = 0; band < Count; band++)
         {

@@ -29,7 +29,7 @@ public static class Log
     public static void Warn(string text) => Write("warn", text, isForPlayer: true);
     public static void Error(string text) => Write("error", text, isForPlayer: true);
 
-    /// <summary>Logs a failure; one that recurs in every frame is only logged the 1st, 10th, 100th … time.</summary>
+    /// <summary>Logs a failure; one that recurs, such as in every frame, is only logged the 1st, 10th, 100th … time.</summary>
     public static void Error(string text, Exception e)
     {
         // A fatal failure is reported when the game ends; any later ones are its consequences.

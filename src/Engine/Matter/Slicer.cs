@@ -15,6 +15,9 @@ public static class Slicer
     /// <summary>Smallest piece, as a fraction of the whole; a cut that would leave a smaller one is ignored.</summary>
     const float MinFraction = 0.002f;
 
+    /// <summary>Thickness up to which something beside the cut counts as a splinter and is removed, in widths of the cut.</summary>
+    const float SplinterThickness = 3;
+
     static Slicer() => Statics.OnReset(ResetAreas);
 
     /// <summary>Area of the first piece of the latest cut, in square units; 0 before the first cut.</summary>
@@ -88,7 +91,7 @@ public static class Slicer
             piece.Position = item.ToWorld(centroid);
             piece.Add(new PieceRenderer
             {
-                Shape = shape.LeftOf(from, to).WithoutSplinters(from, to, 3 * source.CutWidth).RelativeTo(centroid),
+                Shape = shape.LeftOf(from, to).WithoutSplinters(from, to, SplinterThickness * source.CutWidth).RelativeTo(centroid),
                 SortingLayer = renderer.SortingLayer,
                 SortingOrder = renderer.SortingOrder,
                 Tint = renderer.Tint,

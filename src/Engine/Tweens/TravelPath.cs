@@ -14,12 +14,16 @@ public sealed class TravelPath
     public TravelPath(IReadOnlyList<Vector2> points, bool smooth = false, bool closed = false)
     {
         var spans = closed ? points.Count : points.Count - 1;
-        var segments = smooth ? SegmentsPerSpan : 1;
         line.Add(points[0]);
         for (var i = 0; i < spans; i++)
         {
-            for (var p = 1; p <= segments; p++)
-                line.Add(smooth ? CatmullRom(Point(i - 1), Point(i), Point(i + 1), Point(i + 2), p / (float)segments) : Point(i + 1));
+            if (!smooth)
+            {
+                line.Add(Point(i + 1));
+                continue;
+            }
+            for (var segment = 1; segment <= SegmentsPerSpan; segment++)
+                line.Add(CatmullRom(Point(i - 1), Point(i), Point(i + 1), Point(i + 2), segment / (float)SegmentsPerSpan));
         }
         for (var i = 1; i < line.Count; i++) lengths.Add(lengths[^1] + Vector2.Distance(line[i - 1], line[i]));
 

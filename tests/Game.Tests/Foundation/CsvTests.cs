@@ -12,7 +12,7 @@ public sealed class CsvTests
     [InlineData("\"a\nb\",c\r\n\r\n\nd,e", "a\nb|c/d|e")]
     [InlineData("\uFEFFa,\"\"", "a|")]
     [InlineData("", "")]
-    public void Quoted_cells_may_contain_commas_quotes_and_line_breaks(string text, string rows) =>
+    public void Commas_and_line_breaks_separate_cells_and_rows_only_outside_quotes(string text, string rows) =>
         Assert.Equal(rows, string.Join("/", CSVSerializer.ParseCSV(text, ',').Select(r => string.Join("|", r))));
 
     [Fact]

@@ -195,7 +195,7 @@ public sealed partial class AdsHelper
     {
         if (placement.StartsWith("full_2_", StringComparison.Ordinal)) return placement;
         var baseName = placement.StartsWith("gift_", StringComparison.Ordinal) || placement.StartsWith("full_", StringComparison.Ordinal)
-            ? placement[5..]
+            ? placement["full_".Length..]
             : placement;
         return "full_2_" + baseName;
     }

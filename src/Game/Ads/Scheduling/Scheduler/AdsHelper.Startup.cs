@@ -100,6 +100,7 @@ public sealed partial class AdsHelper
         Run(LoadFirstAds());
     }
 
+    /// <summary>Loads the splash ads, then an interstitial and a rewarded ad, a few seconds apart.</summary>
     IEnumerator LoadFirstAds()
     {
         yield return Wait.Seconds(0.2f);
