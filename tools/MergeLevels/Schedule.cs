@@ -16,6 +16,7 @@ static class Schedule
         List<Plan> plans = [];
         for (var level = 1; level <= LastLevel; level++)
         {
+            // Similar seeds start similar sequences, so a factor spreads them over all integers.
             var random = new Random(unchecked((seed * LastLevel + level) * -1640531535));
             plans.Add(Make(level, random, plans.LastOrDefault()?.Elements ?? []));
         }

@@ -18,12 +18,14 @@ static class Dots
             var end = i;
             while (IsTranslucent(pixels, end) && !IsTranslucent(pixels, end - width)) end++;
             if (IsTranslucent(pixels, end)) continue;
+
             spot.Clear();
             FillPixel(i, pixels);
             for (var next = 0; next < spot.Count && spot.Count <= maxPixels; next++)
             {
                 foreach (var offset in neighbours) FillPixel(spot[next].Index + offset, pixels);
             }
+            // A larger spot isn't a dot, so its pixels are restored.
             if (spot.Count <= maxPixels) continue;
             foreach (var (index, previous) in spot) pixels[index] = previous;
         }

@@ -145,6 +145,7 @@ static class RenderPass
 
     /// <summary>
     /// Returns whether renderers on an object or below it overlap, so that the lower ones would show through if each faded alone.
+    /// Extends <paramref name="covered"/> by their bounds.
     /// </summary>
     static bool HasOverlaps(SceneObject item, Canvas canvas, in Matrix3x2 matrix, ref Box covered)
     {

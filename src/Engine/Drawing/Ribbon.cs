@@ -31,6 +31,7 @@ sealed class Ribbon
         quads = 0;
         var count = closed ? points.Length : points.Length - 1;
         if (count < 1 || tileLength <= 0) return;
+
         var totalLength = 0f;
         for (var i = 0; i < count; i++) totalLength += Vector2.Distance(points[i], points[(i + 1) % points.Length]);
 
@@ -43,6 +44,7 @@ sealed class Ribbon
             var b = points[(i + 1) % points.Length];
             var length = Vector2.Distance(a, b);
             if (length <= 0) continue;
+
             var sideA = SideAt(points, i, closed);
             var sideB = SideAt(points, (i + 1) % points.Length, closed);
             var from = 0f;
@@ -61,6 +63,7 @@ sealed class Ribbon
             }
             distance += length;
 
+            // Returns the strip's centre at a distance from a, and the vector from there to its left edge.
             (Vector2 Center, Vector2 Side) Edge(float at)
             {
                 var width = float.Lerp(firstWidth, lastWidth, (distance + at) / totalLength);

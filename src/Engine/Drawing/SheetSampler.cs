@@ -14,16 +14,23 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     /// </summary>
     public const float PixelCenter = 0.499f;
 
-    /// <summary>
-    /// Positions on the sheet are fixed-point numbers with this many fractional bits, of which interpolation uses the upper ones.
-    /// </summary>
-    const int Bits = 16, LowerBits = 8, One = 1 << Bits;
+    /// <summary>Number of fractional bits of a position on the sheet, which is a fixed-point number.</summary>
+    const int Bits = 16;
+
+    /// <summary>Number of fractional bits that interpolation ignores.</summary>
+    const int LowerBits = 8;
+
+    /// <summary>The distance between two pixels of the sheet, as a fixed-point number.</summary>
+    const int One = 1 << Bits;
 
     readonly uint* pixels = (uint*)sheet.GetPixels();
     readonly int stride = sheet.RowBytes / sizeof(uint), width = sheet.Width, height = sheet.Height;
 
-    /// <summary>The step on the sheet from one pixel of a row to the next.</summary>
-    readonly int across = (int)MathF.Round(toSheet.M11 * One), down = (int)MathF.Round(toSheet.M12 * One);
+    /// <summary>Horizontal step on the sheet from one pixel of the target's row to the next.</summary>
+    readonly int across = (int)MathF.Round(toSheet.M11 * One);
+
+    /// <summary>Vertical step on the sheet from one pixel of the target's row to the next.</summary>
+    readonly int down = (int)MathF.Round(toSheet.M12 * One);
 
     /// <summary>
     /// Fills a row, starting at a pixel of the target. Pixels are written in pairs, so the row's last one is only spare room.
@@ -97,6 +104,7 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void FillSlanted(uint* target, int count, int u, int v)
     {
+        // Copies of the fields, which would have to be read again after each write to the target.
         var from = pixels;
         var line = stride;
         var stepU = across;

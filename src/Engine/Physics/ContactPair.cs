@@ -13,6 +13,8 @@ sealed class ContactPair(Collider a, Collider b)
     /// The last step in which they had a contact that the solver misses, because neither is dynamic or one was very fast.
     /// </summary>
     public long DetectedInStep { get; set; } = -1;
+
+    /// <summary>Whether they have such a contact now.</summary>
     public bool IsDetected { get; set; }
 
     /// <summary>Fraction of the step at which the contact began, if that is known; 1 is the end.</summary>

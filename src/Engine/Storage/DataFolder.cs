@@ -159,8 +159,8 @@ public static class DataFolder
     }
 
     /// <summary>
-    /// Moves a file. Retries on Windows, which can't replace a file that another program has open: virus scanners open each new one
-    /// for a moment. After a loss has been reported, it no longer retries, or each save would block the game.
+    /// Moves a file. Retries for a quarter of a second on Windows, which can't replace a file that another program has open: virus
+    /// scanners open each new one for a moment. After a loss has been reported, it no longer retries, or each save would block the game.
     /// </summary>
     static void MoveWithRetry(string tempPath, string path)
     {

@@ -31,6 +31,7 @@ public static class MainThread
 
     internal static void RunPending()
     {
+        // Actions posted from here on wait for the next frame; one that posts itself again would otherwise block this one.
         for (var count = pending.Count; count > 0 && pending.TryDequeue(out var action); count--)
         {
             try

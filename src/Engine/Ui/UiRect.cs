@@ -66,14 +66,14 @@ public sealed class UiRect
         }
     }
 
+    /// <summary>Position of the pivot in the parent's own space.</summary>
     internal Vector2 PivotPosition
     {
         get
         {
-            var area = owner.Parent?.RectOrNull;
-            if (area == null) return anchoredPosition;
-            var parentSize = area.Size;
-            return parentSize * (anchorMin + (anchorMax - anchorMin) * pivot - area.pivot) + anchoredPosition;
+            var parent = owner.Parent?.RectOrNull;
+            if (parent == null) return anchoredPosition;
+            return parent.Size * (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot) + anchoredPosition;
         }
     }
 

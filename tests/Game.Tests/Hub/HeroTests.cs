@@ -12,15 +12,14 @@ public sealed class HeroTests : IDisposable
     [Fact]
     public void A_chapter_remembers_its_heros_animation_until_the_next_begins()
     {
-        var heroes = Enumerable.Range(0, 2).Select(i => new SceneObject($"Hero{i}").Add(new RigRenderer
-        {
-            Figure = "art/hero/hero",
-        })).ToList();
+        var heroes = Enumerable.Range(0, 2)
+            .Select(static i => new SceneObject($"Hero{i}").Add(new RigRenderer { Figure = "art/hero/hero" })).ToList();
         var switcher = new SceneObject("Switcher").Add(new PimbrelController
         {
             _listAnimationPimbrel = heroes,
             _listID = [new(), new() { NameAndIDAnimation = [new() { id = "gate", nameAnimation = "wave" }] }],
         });
+
         switcher.Init(1);
         Assert.Equal("Null", switcher.Id);
         Assert.Equal(1, switcher.CurrentIndex);
@@ -30,6 +29,7 @@ public sealed class HeroTests : IDisposable
         Assert.False(heroes[0].Owner.ActiveSelf);
         Assert.True(heroes[1].Owner.ActiveSelf);
         Assert.Equal("wave", heroes[1].Current()!.Animation);
+
         switcher.Init(1);
         Assert.Equal("gate", switcher.Id);
         switcher.Init(0);

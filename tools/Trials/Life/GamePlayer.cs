@@ -145,6 +145,7 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
             if (diary.Minutes > end)
             {
                 string[] exits = ["Won/Window/Home", "GameOver/Window/Home", "SettingsPopup/Window/Home", "PuzzleFrame/Top/Settings"];
+                // Taps the first of them that is on the screen.
                 if (!exits.Any(finger.Tap)) host.Run(0.5f);
                 continue;
             }

@@ -45,7 +45,7 @@ public sealed partial class FIRhelper
     }
 
     /// <summary>
-    /// Queues an entry unless the service is ready. The lock is shared with the service's start, so that no entry is left behind.
+    /// Queues an entry and returns true, unless the service is ready. The lock is shared with the service's start, so that no entry is left behind.
     /// </summary>
     static bool QueueUnlessReady(QueueLogFir entry)
     {
@@ -68,7 +68,7 @@ public sealed partial class FIRhelper
         _ => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "",
     };
 
-    /// <summary>Logs how long something took, rounded up to whole seconds (at most 10).</summary>
+    /// <summary>Logs a duration given in milliseconds, rounded up to whole seconds from 1 to 10.</summary>
     public void logTime4Firebase(string key, long dt)
     {
         var step = Math.Clamp((dt - 1) / 1000 + 1, 1, 10);
@@ -85,6 +85,7 @@ public sealed partial class FIRhelper
         }
         foreach (var entry in queued)
         {
+            // A property with a shorter value is logged as an event.
             if (entry.extral.Length >= 2)
             {
                 Analytics.Service.SetUserProperty(entry.eventName, entry.extral);

@@ -4,6 +4,8 @@ namespace duzero.sdk;
 public sealed partial class FIRhelper
 {
     const string KeyListStart = "mem_idx_promo_ed";
+
+    /// <summary>Milliseconds after the first request for a native ad in which every request returns the same game.</summary>
     const long NativeDuration = 10_000;
 
     static readonly PromoRotation buttonRotation = new("mem_game_promo_click", "mem_game_will_promo");
@@ -40,7 +42,7 @@ public sealed partial class FIRhelper
     }
 
     /// <summary>
-    /// Returns up to <paramref name="num"/> games for a list, or null if there are none. The next call continues after them.
+    /// Returns up to <paramref name="num"/> games for a list, or null if none are stored. The next call continues after them.
     /// </summary>
     public List<PromoGameOb>? getListGamePromo(int num)
     {

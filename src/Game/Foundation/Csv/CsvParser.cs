@@ -50,6 +50,7 @@ sealed class CsvParser(string text, char separator)
     {
         isQuoted = false;
         EndCell();
+        // The cell has already ended, so the separator after it must not end another one.
         if (Next == separator) index++;
     }
 

@@ -7,8 +7,11 @@ namespace duzero.sdk;
 // it is confirmed, and saved in one step with its goods. Until it is confirmed, the store reports it again.
 public sealed partial class InappHelper
 {
-    /// <summary>Stored state of an order: a subscription is recorded before its confirmation, and granted after it.</summary>
-    const int Recorded = 0, Granted = 1;
+    /// <summary>Stored state of a subscription's order until it is confirmed.</summary>
+    const int Recorded = 0;
+
+    /// <summary>Stored state of an order whose goods have been granted.</summary>
+    const int Granted = 1;
 
     bool isSanbox4Sub;
 

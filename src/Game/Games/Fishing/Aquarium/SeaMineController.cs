@@ -37,6 +37,7 @@ public sealed class SeaMineController : Component
         GameManager.Instance!.ShakeView(ShakeStrength, 0.3f);
         GameManager.Instance.FreezeTime(0.05f);
         Physics.InCircle(Owner.Position, BlastRadius, touched);
+        // A copy, because a neighbouring mine that explodes fills the same list again.
         foreach (var collider in touched.ToArray()) Hit(collider.Owner);
         sprite.ActiveSelf = false;
         Run(DestroyAfter(fx, root));

@@ -25,6 +25,7 @@ public sealed class Caterpillar : Component
     /// </summary>
     public void WrapAround(List<Vector2> corners, float progress, float length)
     {
+        // The head takes its direction from the last piece of the line, which therefore can't be empty.
         const float minLength = 0.02f;
         line.Clear();
         line.Add(corners[0]);
