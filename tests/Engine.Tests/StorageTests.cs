@@ -179,7 +179,8 @@ public sealed class StorageTests : IDisposable
     {
         var text = new string('x', 1000);
         for (var i = 0; i < 1000; i++) Prefs.SetString("a", text + i);
-        Assert.True(new FileInfo(Path.Combine(folder, Journal)) is not { Exists: true, Length: > 300_000 });
+        var journal = new FileInfo(Path.Combine(folder, Journal));
+        Assert.InRange(journal.Exists ? journal.Length : 0, 0, 300_000);
         KillAndRestart();
         Assert.Equal(text + 999, Prefs.GetString("a"));
     }
@@ -288,7 +289,6 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void The_player_is_warned_if_the_data_folder_is_not_writable()
     {
-        using var host = new HeadlessHost();
         DataFolder.WriteText("file", "");
         var troubles = 0;
         DataFolder.TroubleOccurred = _ => troubles++;
@@ -393,8 +393,12 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("4", DataFolder.ReadText("tickets"));
         Assert.Single(troubles);
         Assert.False(DataFolder.Has("old log"));
+    }
 
-        // A file that is changed together with values waits in the preferences until it can be written.
+    [Fact]
+    public void A_file_changed_together_with_values_waits_in_the_preferences_until_it_can_be_written()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "tickets.new"));
         Prefs.Atomically(() =>
         {
             DataFolder.WriteText("tickets", "3");

@@ -70,10 +70,13 @@ public sealed class EndingTableTests
         StatesAfter("", 2, callback => format.Load(network, "full_win", callback));
         Assert.Equal("SHOW",
             StatesAfter(""" "closeMs": 1000, "lost": ["dismissed"] """, 15, callback => format.Show(network, NetworkGame.Show, callback)));
+
         StatesAfter("", 2, callback => format.Load(network, "full_win", callback));
         var accepted = false;
         var refused = StatesAfter(""" "show": "refuse" """, 2, callback => accepted = format.Show(network, NetworkGame.Show, callback));
         Assert.Equal(accepted ? WithReward("SHOW_FAIL", "FAIL") : "", refused);
+
+        // A request is answered even if an ad is already loaded, or being loaded.
         Assert.Equal("LOAD_OK", StatesAfter("", 2, callback => format.Load(network, "full_win", callback)));
         Assert.Equal("LOAD_OK", StatesAfter("", 2, callback => format.Load(network, "full_win", callback)));
         network.clearCurrFull("full_win");

@@ -12,7 +12,8 @@ public sealed class AdEndToEndTests
     const string Watched = "\"closeMs\": 3100";
 
     /// <summary>
-    /// How the plug-in behaves, then what the game is told about an interstitial and about a rewarded ad; "-" is a refusal.
+    /// How the plug-in behaves, then what the game is told about an interstitial and about a rewarded ad; "-" is a refusal,
+    /// before which an interstitial reports its end.
     /// </summary>
     public static readonly TheoryData<string, string, string> Behaviours = new()
     {
@@ -24,9 +25,9 @@ public sealed class AdEndToEndTests
         { Watched + ", \"lost\": [\"showed\"]", "end", "paid end" },
         { Watched + ", \"lost\": [\"dismissed\"]", "end", "paid end" },
         { Watched + ", \"lost\": [\"showed\", \"dismissed\", \"rewarded\"]", "end", "end" },
-        { "\"load\": \"noFill\"", "-", "-" },
-        { "\"load\": \"silent\"", "-", "-" },
-        { "\"show\": \"refuse\"", "-", "-" },
+        { "\"load\": \"noFill\"", "end -", "-" },
+        { "\"load\": \"silent\"", "end -", "-" },
+        { "\"show\": \"refuse\"", "end -", "-" },
         { "\"show\": \"acceptThenFail\"", "end", "end" },
         { "\"show\": \"acceptThenSilent\"", "end", "end" },
     };
@@ -51,7 +52,7 @@ public sealed class AdEndToEndTests
         var isShown = AdsHelperWrapper.ShowFull("win", 0, () => results.Add("end"), -1);
         if (!isShown) results.Add("-");
         host.Run(20);
-        Assert.Equal(full == "-" ? "end -" : full, string.Join(' ', results));
+        Assert.Equal(full, string.Join(' ', results));
         AssertThatGameRuns(host);
 
         results.Clear();

@@ -28,10 +28,18 @@ public sealed class RewardedRuleTests
     [Fact]
     public void A_request_without_a_loaded_ad_is_refused_and_loads_one_for_the_next()
     {
-        using var world = new AdWorld(("mem_ads_count_showGift", 2));
+        using var world = new AdWorld();
         world.Main.Fill.Add("gift");
         Assert.Equal(-2, world.ShowGift());
         world.Host.Run(1);
+        Assert.Equal(0, world.ShowGift());
+    }
+
+    [Fact]
+    public void Rewarded_ads_need_a_gap_and_count_towards_the_daily_limit()
+    {
+        using var world = new AdWorld(("mem_ads_count_showGift", 2));
+        world.Main.Ready.Add("gift");
         Assert.Equal(0, world.ShowGift());
         world.Host.Run(4);
         world.Main.Ready.Add("gift");

@@ -20,6 +20,7 @@ public sealed class JumpObstacleTests
         visit.Host.Run(1.2f);
         Assert.Equal(!isShielded, visit.Run.gameOver);
         Assert.False(visit.Run.isShield);
+        // A run that continues gets its next slice.
         Assert.Equal(slices + (isShielded ? 1 : 0), SpawnCarpet.Instance.listCarpet.Count);
     }
 
