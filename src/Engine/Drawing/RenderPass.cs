@@ -9,6 +9,9 @@ static class RenderPass
     /// <summary>How far outlines and shadows extend beyond their object, as a fraction of the screen's height.</summary>
     const float FadeMargin = 0.02f;
 
+    /// <summary>Opacity up to which nothing is drawn, because it would hardly change a pixel with 8 bits per colour.</summary>
+    const float MaxInvisibleAlpha = 0.002f;
+
     static readonly List<Camera> cameras = [];
     static Item[] items = new Item[256];
     static long[] keys = new long[256];
@@ -104,7 +107,7 @@ static class RenderPass
             }
         }
         alpha *= group?.Alpha ?? 1;
-        if (alpha <= 0.002f) return;
+        if (alpha <= MaxInvisibleAlpha) return;
 
         var transform = item.WorldMatrix * matrix;
         if (mask != null && item.RectOrNull is { } rect)
@@ -155,7 +158,9 @@ static class RenderPass
         {
             if (!component.IsOn || component.IsDestroyed) continue;
             if (component is Canvas other && other != canvas) return false;
-            if (component is not Renderer renderer || BoundsOf(renderer, transform) is not { Width: > 0, Height: > 0 } area) continue;
+            if (component is not Renderer renderer) continue;
+            var area = BoundsOf(renderer, transform);
+            if (area is not { Width: > 0, Height: > 0 }) continue;
             found |= area.Overlaps(covered);
             covered = covered == default ? area : covered.Join(area);
         }
@@ -236,10 +241,12 @@ static class RenderPass
             Array.Resize(ref items, 2 * count);
             Array.Resize(ref keys, 2 * count);
         }
-        // Layer, order and position in the tree in one number: 16, 24 and 24 bits.
-        keys[count] = (long)(short)item.Renderer.SortingLayer << 48 | (long)(item.Renderer.SortingOrder + 0x800000 & 0xFFFFFF) << 24
-            | (long)count;
-        items[count++] = item;
+        // Layer, order and position in the tree in one number: 16, 24 and 24 bits. The order is shifted, as it may be negative.
+        var layer = (long)(short)item.Renderer.SortingLayer;
+        var order = (long)(item.Renderer.SortingOrder + 0x800000 & 0xFFFFFF);
+        keys[count] = layer << 48 | order << 24 | (long)count;
+        items[count] = item;
+        count++;
     }
 
     /// <summary>Clips to the whole pixels of an area: in those that it covers only partly, whatever is below would show through.</summary>

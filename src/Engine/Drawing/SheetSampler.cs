@@ -70,7 +70,7 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         var from = Math.Max(Math.Min(u, last) >> Bits, -1);
         var to = Math.Min((Math.Max(u, last) >> Bits) + 1, width);
         var inner = Math.Max(from, 0);
-        var length = Math.Min(to, width - 1) - Math.Max(from, 0) + 1;
+        var length = Math.Min(to, width - 1) - inner + 1;
         v = Clamp(v, (height - 1) * One - 1);
         var upper = pixels + (v >> Bits) * stride + inner;
         Mix(upper, upper + stride, v, line + inner - from, length);
@@ -136,12 +136,13 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static ulong MixPairs(Vector128<ushort> first, Vector128<ushort> second, int u0, int u1)
     {
+        // Multiplying a weight by this repeats it for each of a pixel's four channels.
+        const ulong repeated = 0x0001000100010001;
         var a = first.AsDouble();
         var b = second.AsDouble();
         var left = Vector128.Create(a[0], b[0]).AsUInt16();
         var right = Vector128.Create(a[1], b[1]).AsUInt16();
-        var weights = Vector128.Create((byte)(u0 >> LowerBits) * 0x0001000100010001ul, (byte)(u1 >> LowerBits) * 0x0001000100010001ul)
-            .AsUInt16();
+        var weights = Vector128.Create((byte)(u0 >> LowerBits) * repeated, (byte)(u1 >> LowerBits) * repeated).AsUInt16();
         var mixed = PixelColors.Mix(left, right, weights);
         return Vector128.Narrow(mixed, mixed).AsUInt64()[0];
     }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Two colliders that touch or have touched, and what they have been notified of.</summary>
 sealed class ContactPair(Collider a, Collider b)
 {
-    bool isNotified, isNotifiedAsTrigger, hasTouched;
+    bool isNotifiedAsTrigger, hasTouched;
     Vector2 point, normal, velocity;
 
     /// <summary>How many of their shapes touch in the solver.</summary>
@@ -24,10 +24,10 @@ sealed class ContactPair(Collider a, Collider b)
     public bool IsChanged { get; set; }
 
     public (Collider, Collider) Key => (a, b);
-    public bool IsOver => !isNotified && !IsTouching;
+    public bool IsOver => !IsNotified && !IsTouching;
 
     /// <summary>Whether both sides have been notified that they touch.</summary>
-    public bool IsNotified => isNotified;
+    public bool IsNotified { get; private set; }
 
     bool IsTouching => SolverTouches > 0 || IsDetected;
     bool IsTrigger => a.IsTrigger || b.IsTrigger;
@@ -52,14 +52,14 @@ sealed class ContactPair(Collider a, Collider b)
         var begins = hasTouched;
         hasTouched = false;
         BeganAt = 1;
-        if (isNotified)
+        if (IsNotified)
         {
             if (IsTouching && isNotifiedAsTrigger == IsTrigger) return;
             NotifyEnd();
             begins = IsTouching;
         }
         if (!begins) return;
-        isNotified = true;
+        IsNotified = true;
         isNotifiedAsTrigger = IsTrigger;
         Notify(isNotifiedAsTrigger ? ContactCallback.TriggerBegin : ContactCallback.ContactBegin);
         if (!IsTouching) NotifyEnd();
@@ -67,7 +67,7 @@ sealed class ContactPair(Collider a, Collider b)
 
     void NotifyEnd()
     {
-        isNotified = false;
+        IsNotified = false;
         Notify(isNotifiedAsTrigger ? ContactCallback.TriggerEnd : ContactCallback.ContactEnd);
     }
 

@@ -11,13 +11,19 @@ public static partial class Physics
 {
     const uint AllLayers = uint.MaxValue;
 
-    /// <summary>The current ray cast: its layers, its length, and the nearest hit so far.</summary>
-    static (uint Layers, float Distance, RayHit? Hit) ray;
+    /// <summary>Layers of the current ray cast.</summary>
+    static uint rayLayers;
+
+    /// <summary>Length of the current ray cast.</summary>
+    static float rayLength;
+
+    /// <summary>The nearest hit of the current ray cast so far.</summary>
+    static RayHit? rayHit;
 
     static readonly RayCastReportFixtureDelegate onRayHit = static (fixture, point, normal, fraction) =>
     {
-        if (!IsOn(ray.Layers, fixture, out var collider)) return -1;
-        ray.Hit = new RayHit(collider, point.ToEngine(), normal.ToEngine(), fraction * ray.Distance);
+        if (!IsOn(rayLayers, fixture, out var collider)) return -1;
+        rayHit = new RayHit(collider, point.ToEngine(), normal.ToEngine(), fraction * rayLength);
         return fraction;
     };
 
@@ -26,10 +32,11 @@ public static partial class Physics
     {
         if (direction == Vector2.Zero || distance <= 0) return null;
         Synchronize();
-        ray = (layers, distance, null);
+        rayLayers = layers;
+        rayLength = distance;
         World.RayCast(onRayHit, from.ToSolver(), (from + Vector2.Normalize(direction) * distance).ToSolver());
-        var hit = ray.Hit;
-        ray.Hit = null;
+        var hit = rayHit;
+        rayHit = null;
         return hit;
     }
 
@@ -42,11 +49,9 @@ public static partial class Physics
         Collider? top = null;
         foreach (var fixture in nearby)
         {
-            if (IsOn(layers, fixture, out var collider) && collider != top && fixture.TestPoint(ref solverPoint)
-                && (top == null || DrawOrder.IsAbove(collider.Owner, top.Owner)))
-            {
-                top = collider;
-            }
+            if (!IsOn(layers, fixture, out var collider) || collider == top) continue;
+            if (!fixture.TestPoint(ref solverPoint)) continue;
+            if (top == null || DrawOrder.IsAbove(collider.Owner, top.Owner)) top = collider;
         }
         return top;
     }

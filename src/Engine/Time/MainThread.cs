@@ -20,7 +20,8 @@ public static class MainThread
             if (host.Exists()) return host;
             var root = new SceneObject("MainThread");
             root.KeepAcrossScenes();
-            return host = root.Add<RoutineHost>();
+            host = root.Add<RoutineHost>();
+            return host;
         }
     }
 
