@@ -19,8 +19,8 @@ sealed class GamePlayer(Trial trial, Finger finger, Diary diary, Viewer viewer, 
     {
         var begin = diary.Minutes;
         var hammers = Balance.Current.Hammers;
-        var game = GameTable.Rows.First(static row => row.Template.EndsWith('/' + PimbrelMain.HomeUI.Instance!.currentGameObject!.Name))
-            .game;
+        var templateName = '/' + PimbrelMain.HomeUI.Instance!.currentGameObject!.Name;
+        var game = GameTable.Rows.First(row => row.Template.EndsWith(templateName)).game;
         host.Run(0.5f);
         killer.MaybeKill(KillProbability, SecondsToKill);
         if (game == EGameGet.Game_Jump) PlayClimbs(begin + MaxClimbMinutes);

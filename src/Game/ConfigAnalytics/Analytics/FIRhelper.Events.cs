@@ -45,7 +45,8 @@ public sealed partial class FIRhelper
     }
 
     /// <summary>
-    /// Queues an entry and returns true, unless the service is ready. The lock is shared with the service's start, so that no entry is left behind.
+    /// Queues an entry and returns true, unless the service is ready. The lock is shared with the service's start, so that no entry
+    /// is left behind.
     /// </summary>
     static bool QueueUnlessReady(QueueLogFir entry)
     {

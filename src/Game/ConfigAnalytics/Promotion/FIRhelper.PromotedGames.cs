@@ -19,7 +19,8 @@ public sealed partial class FIRhelper
     /// <summary>Returns the game for the promotion button, skipping those that were tapped.</summary>
     public PromoGameOb? getGamePromo()
     {
-        if (gamePromoCurr != null || StoredGames() is not { Count: > 0 } games) return gamePromoCurr;
+        if (gamePromoCurr != null) return gamePromoCurr;
+        if (StoredGames() is not { Count: > 0 } games) return null;
         var unclicked = games.FindAll(game => !buttonRotation.IsClicked(game));
         gamePromoCurr = unclicked.Find(buttonRotation.IsNext);
         if (gamePromoCurr == null) gamePromoCurr = unclicked.FirstOrDefault();
@@ -70,7 +71,8 @@ public sealed partial class FIRhelper
     {
         var now = SdkUtil.CurrentTimeMilis();
         if (tMemPromo4Native < 0) tMemPromo4Native = now;
-        if ((gameNtPromoCurr != null && now - tMemPromo4Native < NativeDuration) || StoredGames() is not { } games) return gameNtPromoCurr;
+        if (gameNtPromoCurr != null && now - tMemPromo4Native < NativeDuration) return gameNtPromoCurr;
+        if (StoredGames() is not { } games) return gameNtPromoCurr;
 
         var matching = games.FindAll(game => (orient == MyAdNativeOrient.Vertical ? game.imgV : game.imgH) != "");
         var unclicked = matching.FindAll(game => !nativeRotation.IsClicked(game));

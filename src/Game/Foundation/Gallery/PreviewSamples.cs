@@ -19,7 +19,10 @@ static class PreviewSamples
         panel.Sample("Again", -270, -160, () => row.Init(loot, isAnim: true), "sky");
 
         GroupResUI? preview = null;
-        foreach (var (name, x, count) in new[] { ("Small", 40f, 2), ("Large", 360f, 4) })
+        AddBox("Small", 40, 2);
+        AddBox("Large", 360, 4);
+
+        void AddBox(string name, float x, int count)
         {
             var box = panel.Ui(name, x, -160, 150, 150).Picture("art/ui/icon-gift");
             box.OnTap(() =>

@@ -33,14 +33,14 @@ public sealed class ListResUI : Component
     {
         reveal?.Stop();
         listAnimRes.Clear();
-        var count = items?.Count ?? 0;
-        if (count > 0) Holder.ActiveSelf = true;
+        items ??= [];
+        if (items.Count > 0) Holder.ActiveSelf = true;
 
         var shown = 0;
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < items.Count; i++)
         {
             var widget = WidgetAt(i);
-            var isVisible = PassesFilter(items![i].dataTypeResource.type);
+            var isVisible = PassesFilter(items[i].dataTypeResource.type);
             widget.Owner.ActiveSelf = isVisible && !isAnim;
             if (!isVisible) continue;
             shown++;
@@ -48,7 +48,7 @@ public sealed class ListResUI : Component
             widget.Init(items[i]);
         }
 
-        for (var i = count; i < listRes.Count; i++) listRes[i].Owner.ActiveSelf = false;
+        for (var i = items.Count; i < listRes.Count; i++) listRes[i].Owner.ActiveSelf = false;
         if (shown == 0 && isOffOnNotData) Holder.ActiveSelf = false;
         if (IsLive) StartReveal();
     }

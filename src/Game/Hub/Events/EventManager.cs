@@ -111,7 +111,7 @@ public sealed class EventManager : AbsEventManager
     public bool HasNoti(string id) => !string.IsNullOrEmpty(id) && HasNotiEvent(GetDBEvent(id, isUpdateEvent: true));
 
     public bool HasNotiEvent(DB_Event? dbEvent) =>
-        dbEvent != null && fac_HasNoti.GetObj(dbEvent.name) is { } rule && rule.HasNoti(dbEvent, RecordOf(dbEvent.id));
+        dbEvent != null && fac_HasNoti.GetObj(dbEvent.name)?.HasNoti(dbEvent, RecordOf(dbEvent.id)) == true;
 
     DB_Event? FindEvent(bool isUpdateEvent, Predicate<DB_Event> match)
     {
@@ -267,7 +267,8 @@ public sealed class EventManager : AbsEventManager
             if (slot.data.Length == 0 || listEvent.Exists(e => IsLocal(e) && e.position == slot.type)) continue;
             if (fac_GetTimeEventLocal.GetObj(slot.type) is not { } schedule) continue;
             schedule.GetEventTime(now, out var startTime, out var endTime, out var startPreview, out var endPreview);
-            foreach (var template in slot.data[now / MGTime.Day / schedule.GetCycles() % slot.data.Length].groupData)
+            var cycle = now / MGTime.Day / schedule.GetCycles();
+            foreach (var template in slot.data[cycle % slot.data.Length].groupData)
             {
                 var id = getLocalId(startTime, template.id);
                 if (listNewEventLocal.Exists(e => e.id == id)) continue;

@@ -38,8 +38,8 @@ public sealed class MiniGame2() : BaseID(EGameGet.Game_Jump)
         SkinPimbrel = Manager.Instance.PlayerNameAnimation;
         indexCarpet = IndexCarpet(Manager.Instance.NameCarpet);
         var costumes = UIManager.Instance?.ShopSkin._listSkin.SelectMany(static page => page.listDataShopSkin) ?? [];
-        _nameSkinPimbrel = [.. costumes.Where(static skin => !skin._done && skin._numberAds != 0)
-            .Select(static skin => skin._nameAnimtion)];
+        var winnable = costumes.Where(static skin => !skin._done && skin._numberAds != 0);
+        _nameSkinPimbrel = [.. winnable.Select(static skin => skin._nameAnimtion)];
     }
 
     protected override void OnStart()

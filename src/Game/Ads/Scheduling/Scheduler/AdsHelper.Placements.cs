@@ -16,7 +16,9 @@ public sealed partial class AdsHelper
     {
         if (listAdCf.TryGetValue(pl, out var settings)) return settings;
         if (dfValue < 0) return null;
-        return listAdCf[pl] = new AdCfPlacement { flagShow = dfValue };
+        settings = new AdCfPlacement { flagShow = dfValue };
+        listAdCf.Add(pl, settings);
+        return settings;
     }
 
     public void resetCfAdsPlacement()

@@ -49,7 +49,8 @@ public sealed class Knife : Component
 
     protected override void OnTriggerBegin(Contact contact)
     {
-        if (isMove || game.IsDecided || contact.Other.Owner.GetOrNull<Apple>() is not { } apple) return;
+        if (isMove || game.IsDecided) return;
+        if (contact.Other.Owner.GetOrNull<Apple>() is not { } apple) return;
         apple.DestroySelf(game.applesHit);
         game.applesHit++;
         game.appleRequirement--;

@@ -110,8 +110,8 @@ public sealed class SliceCount : AbsMiniGame
     /// <summary>Makes a slice hop, delayed by its position, so that a wave runs through all of them.</summary>
     static void Hop(SceneObject slice)
     {
-        const float height = 0.35f, seconds = 0.35f, secondsPerUnit = 0.12f;
-        slice.JumpTo(slice.Position, height, 1, seconds).Delay((slice.Position.X + 3) * secondsPerUnit);
+        const float height = 0.35f, seconds = 0.35f, secondsPerUnit = 0.12f, leftEdge = -3;
+        slice.JumpTo(slice.Position, height, 1, seconds).Delay((slice.Position.X - leftEdge) * secondsPerUnit);
     }
 
     void ShowScore() => Frame.SetTextScore(Slices, requirement);
