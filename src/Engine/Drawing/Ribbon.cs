@@ -41,8 +41,8 @@ sealed class Ribbon
         var totalLength = 0f;
         for (var i = 0; i < count; i++) totalLength += Vector2.Distance(points[i], points[(i + 1) % points.Length]);
 
-        // Translucent pixels at a sprite's ends would show wherever it repeats, so their neighbours are used instead.
-        var end = MathF.Min(1.5f * pixelSize.X, 0.5f);
+        // Translucent pixels at a sprite's ends would show wherever it repeats, so the centres of their neighbours are used instead.
+        var endWidth = MathF.Min(1.5f * pixelSize.X, 0.5f);
         var distance = 0f;
         for (var i = 0; i < count; i++)
         {
@@ -60,11 +60,12 @@ sealed class Ribbon
                 var u = position - MathF.Floor(position);
                 if (u > 1 - Tolerance) u = 0;
                 // A sprite is drawn in three parts: its ends, each filled with a single column of pixels, and all between them.
-                var next = 1f;
-                if (u < end - Tolerance) next = end;
-                else if (u < 1 - Tolerance - end) next = 1 - end;
-                var to = MathF.Min(length, from + (next - u) * tileLength);
-                Add(Edge(from), Edge(to), Math.Clamp(u, end, 1 - end), Math.Clamp(u + (to - from) / tileLength, end, 1 - end));
+                var partEnd = 1f;
+                if (u < endWidth - Tolerance) partEnd = endWidth;
+                else if (u < 1 - Tolerance - endWidth) partEnd = 1 - endWidth;
+                var to = MathF.Min(length, from + (partEnd - u) * tileLength);
+                var toU = u + (to - from) / tileLength;
+                Add(Edge(from), Edge(to), Math.Clamp(u, endWidth, 1 - endWidth), Math.Clamp(toU, endWidth, 1 - endWidth));
                 from = to;
             }
             distance += length;

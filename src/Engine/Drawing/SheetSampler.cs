@@ -71,6 +71,7 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         var to = Math.Min((Math.Max(u, last) >> Bits) + 1, width);
         var inner = Math.Max(from, 0);
         var length = Math.Min(to, width - 1) - inner + 1;
+
         v = Clamp(v, (height - 1) * One - 1);
         var upper = pixels + (v >> Bits) * stride + inner;
         Mix(upper, upper + stride, v, line + inner - from, length);
@@ -105,8 +106,8 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
     void FillSlanted(uint* target, int count, int u, int v)
     {
         // Copies of the fields, which would have to be read again after each write to the target.
-        var from = pixels;
-        var line = stride;
+        var sheetPixels = pixels;
+        var sheetStride = stride;
         var stepU = across;
         var stepV = down;
         var maxU = (width - 1) * One - 1;
@@ -115,8 +116,8 @@ readonly unsafe ref struct SheetSampler(SKPixmap sheet, SKRect part, Matrix3x2 t
         {
             var u0 = Clamp(u, maxU);
             var u1 = Clamp(u + stepU, maxU);
-            var first = Column(from, line, u0, Clamp(v, maxV));
-            var second = Column(from, line, u1, Clamp(v + stepV, maxV));
+            var first = Column(sheetPixels, sheetStride, u0, Clamp(v, maxV));
+            var second = Column(sheetPixels, sheetStride, u1, Clamp(v + stepV, maxV));
             *(ulong*)(target + x) = MixPairs(first, second, u0, u1);
         }
     }

@@ -4,6 +4,7 @@ namespace Game.Tests;
 
 public sealed class RewardedRuleTests
 {
+    /// <summary>0 means that the ad is shown, -1 that none is left today, -4 that rewarded ads are disabled.</summary>
     [Theory]
     [InlineData("key_mem_rm_ads", 1, 0)]
     [InlineData("cf_mask_ads_status", 11, -4)]

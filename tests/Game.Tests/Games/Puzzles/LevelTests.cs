@@ -28,6 +28,7 @@ public sealed class LevelTests
                 visit.Host.Run(1);
                 Assert.Equal(1, Time.Scale);
             }
+            // The flappy bird needs only one level, which is endless.
             Assert.True(levels >= 5 || game == "flappy-bird", $"only {levels} levels");
         }
         finally
