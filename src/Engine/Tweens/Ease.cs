@@ -65,7 +65,7 @@ public static class Easing
     static float Power(float x, int n)
     {
         var result = x;
-        while (--n > 0) result *= x;
+        for (var i = 1; i < n; i++) result *= x;
         return result;
     }
 

@@ -3,8 +3,11 @@ namespace Simulator;
 /// <summary>The "phone" member of the script.</summary>
 public sealed class DeviceScript
 {
-    /// <summary>Taken from the player's system by default.</summary>
-    public string Language = Locale.Language, Country = Locale.Country;
+    /// <summary>The phone's language; by default, that of the player's system.</summary>
+    public string Language = Locale.Language;
+
+    /// <summary>The phone's country; by default, that of the player's system.</summary>
+    public string Country = Locale.Country;
 
     /// <summary>Whether the phone is in the publisher's home country.</summary>
     public bool IsAtHome;

@@ -21,9 +21,7 @@ public sealed partial class SDKManager
     /// <summary>Setting value that keeps waiting for the first ad in the hub.</summary>
     const int WaitsAfterSplash = 2;
 
-    /// <summary>
-    /// Values of <see cref="ObjectAdsCf.OpenAdShowtype"/> that wait for an app-open ad. For 2, an interstitial may replace it.
-    /// </summary>
+    // Values of ObjectAdsCf.OpenAdShowtype that wait for an app-open ad. For AppOpenFirst, an interstitial may replace it.
     const int AppOpenOnly = 0, AppOpenFirst = 2, AppOpenAtStart = 4;
 
     /// <summary>Value of <see cref="ObjectAdsCf.OpenAdShowtype"/> that tries once more when the time is up.</summary>

@@ -8,8 +8,11 @@ public sealed class FPSController : Component
 
     static readonly Color yellow = Color.Bytes(255, 239, 0);
 
-    /// <summary>Position of the text as a fraction of the screen, from its top left.</summary>
-    public float xShow, yShow = 0.5f;
+    /// <summary>Distance of the text from the left edge, as a fraction of the screen.</summary>
+    public float xShow;
+
+    /// <summary>Distance of the text from the top edge, as a fraction of the screen.</summary>
+    public float yShow = 0.5f;
 
     SceneObject? overlay;
     Label? label;

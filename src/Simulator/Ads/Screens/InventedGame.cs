@@ -19,5 +19,10 @@ public sealed record InventedGame(string Picture, string Name, string BackdropCo
     public string Slogan => "ad_" + Picture;
     public string Confession => Slogan + "_over";
 
-    public static InventedGame Next() => all[next++ % all.Length];
+    public static InventedGame Next()
+    {
+        var game = all[next];
+        next = (next + 1) % all.Length;
+        return game;
+    }
 }

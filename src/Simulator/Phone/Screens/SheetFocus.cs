@@ -23,6 +23,7 @@ sealed class SheetFocus : Component
 
     protected override void OnDestroy()
     {
-        if (--openSheets == 0) MainLoop.SetFocused(true);
+        openSheets--;
+        if (!HasSheet) MainLoop.SetFocused(true);
     }
 }

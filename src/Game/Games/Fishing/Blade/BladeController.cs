@@ -32,8 +32,12 @@ public sealed class BladeController : Component
     public float maxComboTime = 0.4f;
     public int comboCount;
 
-    /// <summary>Start and current end of the stroke, in reference pixels.</summary>
-    Vector2 strokeStart, strokeEnd;
+    /// <summary>Start of the current stroke, in reference pixels.</summary>
+    Vector2 strokeStart;
+
+    /// <summary>Current end of the stroke, in reference pixels.</summary>
+    Vector2 strokeEnd;
+
     double lastSliceTime = double.NegativeInfinity;
     Vector2 lastSlicePos;
 

@@ -12,7 +12,6 @@ public sealed class UIBuyBooster : Component
     /// <summary>Icon of the booster on sale.</summary>
     public required Image boostImg;
 
-    /// <summary>Name and description of the booster on sale.</summary>
     public required Label nameText, detailText;
     public required Sprite power, time;
     public required PopupRoot popunPanel;

@@ -7,7 +7,7 @@ static class World
 {
     public const float PixelsPerUnit = 192;
 
-    /// <summary>Sorting layers of the world, from back to front.</summary>
+    // Sorting layers, from back to front.
     public const int Ground = -2, Glow = -1, Slices = 0, SliceOverlays = 1, Puffs = 2, Prizes = 3, BehindHero = 4, Hero = 5, Front = 6;
 
     /// <summary>Upper left corner of the view at the start, in units.</summary>

@@ -24,16 +24,22 @@ public sealed class PanelGameOver : Component
     public required Button thankBtn, againBtn;
     public required Label _bonusHander, _bonusTicket, adsBtnText;
 
-    /// <summary>The player's balances, shown while something is paid into them.</summary>
+    /// <summary>The player's hammers, shown while some are paid in.</summary>
+    public required SceneObject hammerHolder;
+
+    /// <summary>The player's tickets, shown while some are paid in.</summary>
+    public required SceneObject ticketHolder;
     public required CountingText hammerHoldertext, tickettext;
-    public required SceneObject hammerHolder, ticketHolder;
 
     /// <summary>The sad hero, shown when there is no prize.</summary>
     public required SceneObject pimbrelLoss;
     public required RunResult result;
 
-    /// <summary>The offered prizes.</summary>
-    public required SceneObject hammer, ticket;
+    /// <summary>The hammers on offer.</summary>
+    public required SceneObject hammer;
+
+    /// <summary>The tickets on offer.</summary>
+    public required SceneObject ticket;
 
     /// <summary>Light behind the prizes, shown only if they have been earned.</summary>
     public required SceneObject rays;

@@ -2,14 +2,14 @@ namespace PimbrelJump;
 
 public sealed partial class GameManager
 {
-    /// <summary>Seconds of each slide, as read from the tables.</summary>
+    // Seconds of each slide, as read from the tables.
     public List<float> easyLevelCarpetMove = [], MEDIUMLevelCarpetMove = [], DIFFICULTLevelCarpetMove = [], easyReviveLevelCarpetMove = [];
 
-    /// <summary>Seconds until the next slice, as read from the tables.</summary>
+    // Seconds until the next slice, as read from the tables.
     public List<float> easyLevelCarpetSpawn = [], MEDIUMLevelCarpetSpawn = [], DIFFICULTLevelCarpetSpawn = [],
         easyReviveLevelCarpetSpawn = [];
 
-    /// <summary>Seconds until the next slice, paired with the seconds of the slide.</summary>
+    // Seconds until the next slice, paired with the seconds of the slide.
     public List<KeyValuePair<float, float>> easyLevel = [], MEDIUMLevel = [], DIFFICULTLevel = [], easyLevelRevive = [];
 
     /// <summary>Index of the next entry in the current list.</summary>

@@ -32,7 +32,8 @@ public sealed class JarSounds : Component
     void Play(string clip, float volume, float pitch)
     {
         if (AudioManager.SoundSetting != 1) return;
-        var voice = voices[next++ % VoiceCount];
+        var voice = voices[next];
+        next = (next + 1) % VoiceCount;
         voice.Pitch = pitch;
         voice.PlayOneShot(Assets.Clip(clip), volume);
     }

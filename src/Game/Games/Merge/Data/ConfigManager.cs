@@ -7,7 +7,7 @@ public sealed class ConfigManager : Singleton<ConfigManager>
     public const string FILE_LEVEL_STATS_CONFIG = "level_stats.xset";
     public const string FILE_LEVEL_ORDER_CONFIG = "level_order.dat";
 
-    /// <summary>Indices of the groups in <see cref="CF_PackShowFrequency"/>.</summary>
+    // Indices of the groups in CF_PackShowFrequency.
     const int Ads = 0, Packs = 1, Boosters = 2;
 
     public FeatureConfigSO featureConfig = new();

@@ -25,7 +25,7 @@ public sealed class DataManager : Singleton<DataManager>
         userDicDataPref = null;
     });
 
-    /// <summary>Raised with the old balance, the new one, and the seconds that a counter should wait before showing it.</summary>
+    // Raised with the old balance, the new one, and the seconds that a counter should wait before showing it.
     public static event Action<int, int, float>? OnAddHammer, OnAddTicket, OnAddCoin, OnAddHeart;
 
     /// <summary>Holds the balances that all games share.</summary>
