@@ -85,11 +85,11 @@ public static class CSVSerializer
             .Where(static f => !f.IsDefined(typeof(CompilerGeneratedAttribute)))
             .OrderBy(static f => f.MetadataToken);
 
-    static void SetValue(object record, FieldInfo field, string value)
+    static void SetValue(object v, FieldInfo fieldinfo, string value)
     {
         if (string.IsNullOrEmpty(value)) return;
-        var type = field.FieldType;
-        field.SetValue(record, type.IsArray ? ParseArray(value, type.GetElementType()!) : ParseValue(value, type));
+        var type = fieldinfo.FieldType;
+        fieldinfo.SetValue(v, type.IsArray ? ParseArray(value, type.GetElementType()!) : ParseValue(value, type));
     }
 
     static Array ParseArray(string value, Type elementType)
@@ -122,7 +122,7 @@ public static class CSVSerializer
         string LineOf(T item) => Line(Array.ConvertAll(fields, field => GetStringValue(item!, field)));
     }
 
-    static string GetStringValue(object record, FieldInfo field) => field.GetValue(record) switch
+    static string GetStringValue(object v, FieldInfo fieldinfo) => fieldinfo.GetValue(v) switch
     {
         null => "",
         Array elements => string.Join(ElementSeparator, ((IEnumerable)elements).Cast<object?>().Select(TextOf)),

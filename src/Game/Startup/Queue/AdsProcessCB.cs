@@ -35,20 +35,20 @@ public sealed class AdsProcessCB : Component
 
     protected override void OnFrame()
     {
-        var now = AdsCBPro.Now;
+        var tcurr = AdsCBPro.Now;
         var index = 0;
-        while (TakeDue(ref index, now) is { } entry) entry.cb?.Invoke();
+        while (TakeDue(ref index, tcurr) is { } entry) entry.cb?.Invoke();
     }
 
     /// <summary>Removes and returns the next callback that is due, or null at the end of the queue.</summary>
-    static AdsCBPro? TakeDue(ref int index, long now)
+    static AdsCBPro? TakeDue(ref int index, long tcurr)
     {
         lock (queueLock)
         {
             for (; index < _executionQueue.Count; index++)
             {
                 var entry = _executionQueue[index];
-                if (entry.timeDelay != 0 && now - entry.tAddCb < entry.timeDelay) continue;
+                if (entry.timeDelay != 0 && tcurr - entry.tAddCb < entry.timeDelay) continue;
                 _executionQueue.RemoveAt(index);
                 return entry;
             }
