@@ -1,2 +1,3 @@
-/// <summary>One result of a try: a measured value (Of is 0), or how many times out of a total something happened.</summary>
+/// <summary>One result of a try: a measured value, or how many times out of a total something happened.</summary>
+/// <param name="Of">The total; 0 for a measured value.</param>
 sealed record Finding(string Name, float Value, int Of);

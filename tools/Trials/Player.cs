@@ -1,8 +1,10 @@
-/// <summary>
-/// A scripted player, the same in every game: the standard deviations of their timing and aiming errors, the safety margin
-/// in seconds before a moment that would end the try, how much too early they act, how long they take to react, and whether
-/// they plan one move ahead.
-/// </summary>
+/// <summary>A scripted player, the same in every game. Times are in seconds.</summary>
+/// <param name="TimingDeviation">Standard deviation of the timing errors.</param>
+/// <param name="AimingDeviation">Standard deviation of the aiming errors.</param>
+/// <param name="SafetyMargin">How long before a moment that would end the try the player acts.</param>
+/// <param name="Haste">How much too early the player acts.</param>
+/// <param name="Reaction">How long the player takes to react.</param>
+/// <param name="LooksAhead">Whether the player plans one move ahead.</param>
 sealed record Player(string Name, float TimingDeviation, float AimingDeviation, float SafetyMargin, float Haste, float Reaction,
     bool LooksAhead = false)
 {

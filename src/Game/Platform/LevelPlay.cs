@@ -1,10 +1,10 @@
 namespace Platform;
 
-/// <summary>The mediation client of this build; null where there is none.</summary>
+/// <summary>Provides access to the mediation SDK.</summary>
 public static class LevelPlay
 {
     static LevelPlay() => Statics.OnReset(() => Client = null);
 
-    /// <summary>Set by the program before the first scene opens.</summary>
+    /// <summary>Set by the program before the first scene opens; null without the SDK.</summary>
     public static ILevelPlay? Client { get; set; }
 }

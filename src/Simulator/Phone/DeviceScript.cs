@@ -21,7 +21,10 @@ public sealed class DeviceScript
     /// <summary>Advertising ids of test devices.</summary>
     public string[] TestDevices = [];
 
+    /// <summary>Free memory in megabytes.</summary>
     public int FreeMemory = 4096;
+
+    /// <summary>The Android API level.</summary>
     public int SystemVersion = 34;
     public double AnswerSeconds = 0.3;
 }

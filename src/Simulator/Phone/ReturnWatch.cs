@@ -5,7 +5,7 @@ sealed class ReturnWatch : Component
 {
     public required Action Returned;
 
-    DateTimeOffset? left;
+    DateTimeOffset? leftAt;
 
     /// <summary>How long the player must have been away.</summary>
     public int SecondsAway { get; set; }
@@ -21,11 +21,11 @@ sealed class ReturnWatch : Component
     {
         if (paused)
         {
-            left ??= FullScreenAd.IsOpen ? null : Time.UtcNow;
+            leftAt ??= FullScreenAd.IsOpen ? null : Time.UtcNow;
         }
-        else if (left is { } since)
+        else if (leftAt is { } since)
         {
-            left = null;
+            leftAt = null;
             if ((Time.UtcNow - since).TotalSeconds >= SecondsAway) Returned();
         }
     }

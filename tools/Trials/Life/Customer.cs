@@ -16,7 +16,7 @@ sealed class Customer(Finger finger, GameKiller killer, KillCheck killCheck)
         if (!purchases.TryGetValue(session, out var buttons)) return;
         if (!buttons.All(finger.Tap)) throw new InvalidOperationException($"can't reach {buttons[^1]}");
         killCheck.BeginPurchase();
-        killer.MaybeKill(0.5f, 1.5f);
+        killer.MaybeKill(probability: 0.5f, seconds: 1.5f);
         finger.Tap("PhoneSheet/Sheet/Buy");
         finger.Host.Run(2);
         killCheck.EndPurchase();

@@ -10,10 +10,10 @@ static class FormText
     public static string Encode(string text)
     {
         var form = new StringBuilder(text.Length * 2);
-        foreach (var part in Encoding.UTF8.GetBytes(text))
+        foreach (var value in Encoding.UTF8.GetBytes(text))
         {
-            if (part is <= 0x20 or > 0x7E || Escaped.Contains((char)part)) form.Append('%').Append(part.ToString("x2"));
-            else form.Append((char)part);
+            if (value is <= 0x20 or > 0x7E || Escaped.Contains((char)value)) form.Append('%').Append(value.ToString("x2"));
+            else form.Append((char)value);
         }
         return form.ToString();
     }

@@ -23,7 +23,7 @@ static class FirstRunInterstitial
         }
     }
 
-    /// <summary>Returns null if the placement is disabled.</summary>
+    /// <summary>Returns the image type, which is one less than the placement's flag, or null if the placement is disabled.</summary>
     static int? ImageType()
     {
         if (AdsHelper.Instance == null) return null;

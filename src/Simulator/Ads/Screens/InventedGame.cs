@@ -15,8 +15,10 @@ public sealed record InventedGame(string Picture, string Name, string BackdropCo
 
     static InventedGame() => Statics.OnReset(() => next = 0);
 
-    /// <summary>Text keys of the ad's slogan, and of the confession that a tap on the ad reveals.</summary>
+    /// <summary>Text key of the ad's slogan.</summary>
     public string Slogan => "ad_" + Picture;
+
+    /// <summary>Text key of the confession that a tap on the ad reveals.</summary>
     public string Confession => Slogan + "_over";
 
     public static InventedGame Next()
