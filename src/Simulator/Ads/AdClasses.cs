@@ -15,9 +15,11 @@ static class AdClasses
         if (!IsMissing(SimulatedLevelPlay.Name)) LevelPlay.Client = new SimulatedLevelPlay(phone);
 
         void Add(string name, string className, Func<HostListener, SimulatedObject> create) =>
-            phone.Register("duzero.plugin.myads." + className, arguments => IsMissing(name)
-                ? throw new MissingMemberException($"plug-in not installed: {name}")
-                : create((HostListener)arguments[1]!));
+            phone.Register("duzero.plugin.myads." + className, arguments =>
+            {
+                if (IsMissing(name)) throw new MissingMemberException($"plug-in not installed: {name}");
+                return create((HostListener)arguments[1]!);
+            });
 
         bool IsMissing(string name) => phone.Script.Section<AdScript>("ads").Missing.Contains(name);
     }

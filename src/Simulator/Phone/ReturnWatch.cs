@@ -21,7 +21,7 @@ sealed class ReturnWatch : Component
     {
         if (paused)
         {
-            leftAt ??= FullScreenAd.IsOpen ? null : Time.UtcNow;
+            if (!FullScreenAd.IsOpen) leftAt ??= Time.UtcNow;
         }
         else if (leftAt is { } since)
         {

@@ -16,9 +16,11 @@ sealed class StoreLedger
 
     static List<LedgerOrder> Read()
     {
+        var text = DataFolder.ReadText(FileName);
+        if (text == null) return [];
         try
         {
-            return DataFolder.ReadText(FileName) is { } text ? JsonSerializer.Deserialize<List<LedgerOrder>>(text, format) ?? [] : [];
+            return JsonSerializer.Deserialize<List<LedgerOrder>>(text, format) ?? [];
         }
         catch (JsonException)
         {

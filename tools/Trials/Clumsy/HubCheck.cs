@@ -11,17 +11,21 @@ static class HubCheck
 
         var tab = hub.mainButtons[hub.currentIDPanel].popup;
         var visible = hub.mainButtons.Where(static b => b.popup.IsActive).Select(static b => b.popup).ToArray();
-        if (visible is not [var only] || only != tab || Math.Abs(tab.Rect.AnchoredPosition.X) > 1)
+        var isOnlyTabVisible = visible.Length == 1 && visible[0] == tab;
+        if (!isOnlyTabVisible || Math.Abs(tab.Rect.AnchoredPosition.X) > 1)
             return $"{tab} is current, but {string.Join<SceneObject>(", ", visible)} shown";
+
         if (hub.checkTabMinigames != (hub.currentIDPanel == PimbrelMain.UIManager.GamesTab)) return "games would return to the wrong tab";
         if (!hub.homeUI.selectionGame.checkClickOne) return "Play doesn't respond";
         if (Time.Scale != 1 || Physics.Gravity != Physics.NormalGravity)
             return $"the time scale is {Time.Scale}, and gravity {Physics.Gravity}";
         if (Camera.Main is not { HalfHeight: HubScene.CameraHalfHeight } camera || camera.Owner.Position != Vector2.Zero)
             return "the camera is displaced";
+
         var music = Scenes.FindAll<AudioSource>().FindAll(static source => source is { IsPlaying: true, Loop: true })
             .ConvertAll(static source => source.Clip?.Name);
-        return SoundManager.Instance.onMusic && music is not ["BGMain"] ? "wrong music: " + string.Join(", ", music) : null;
+        if (SoundManager.Instance.onMusic && music is not ["BGMain"]) return "wrong music: " + string.Join(", ", music);
+        return null;
     }
 
     static bool IsCovered(PimbrelMain.UIManager hub) =>

@@ -3,7 +3,7 @@ namespace duzero.sdk;
 public sealed partial class SDKManager
 {
     const string KeyMoreGames = "my_more_game_data_mem";
-    const int MinUrlLength = 10;
+    const int MinUrlLength = 11;
 
     /// <summary>The developer's other games.</summary>
     public List<MoreGameOb> listMoreGame = [];
@@ -28,7 +28,7 @@ public sealed partial class SDKManager
     public void downMoreGame()
     {
         Log.Info("mysdk: sdkmanager downMoreGame");
-        if (Prefs.GetString(PrefKeys.MoreGamesButton) is { Length: > MinUrlLength } button) ImageLoader.loadImageTexture(button);
+        if (Prefs.GetString(PrefKeys.MoreGamesButton) is { Length: >= MinUrlLength } button) ImageLoader.loadImageTexture(button);
         foreach (var game in listMoreGame)
         {
             if (game.isStatic == 1) DownLoadUtil.downloadImg(game.playAbleAds, "");

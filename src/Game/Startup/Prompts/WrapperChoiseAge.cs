@@ -7,11 +7,11 @@ public sealed class WrapperChoiseAge : Component
 {
     public const string Template = "Popup/UIChooseAge";
 
-    const int MinAutoClose = 5;
+    const int MinTimeAutoClose = 6;
 
     public required Button btClose;
 
-    /// <summary>Seconds after which the question closes by itself; with 5 or less, it waits for the player.</summary>
+    /// <summary>Seconds after which the question closes by itself; with less than 6, it waits for the player.</summary>
     public int TimeAutoClose = -1;
 
     bool isCallAction;
@@ -19,7 +19,7 @@ public sealed class WrapperChoiseAge : Component
     protected override void OnStart()
     {
         btClose.Clicked += onClose;
-        if (TimeAutoClose > MinAutoClose) After(TimeAutoClose, onClose);
+        if (TimeAutoClose >= MinTimeAutoClose) After(TimeAutoClose, onClose);
     }
 
     public void onClose()

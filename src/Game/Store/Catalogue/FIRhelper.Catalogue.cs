@@ -9,9 +9,9 @@ public sealed partial class FIRhelper
     public void getListSkuApp()
     {
         const string key = "mem_link_inapp", done = "105";
-        const int emptyLinkLength = 9;
+        const int minLinkLength = 10;
         var link = Prefs.GetString(key);
-        if (link.Length <= emptyLinkLength || link.StartsWith(done, StringComparison.Ordinal)) return;
+        if (link.Length < minLinkLength || link.StartsWith(done, StringComparison.Ordinal)) return;
         var address = link[done.Length..];
         DownLoadUtil.downloadText(address, StoreCatalogue.Downloaded, state =>
         {
