@@ -24,6 +24,7 @@ public sealed class HubBalance
         public List<List<TaskPrice>> groups = [];
     }
 
+    /// <summary>What a task costs, or the goal to reach instead.</summary>
     public sealed class TaskPrice
     {
         public string task = "";

@@ -6,8 +6,10 @@ namespace Platform;
 /// </summary>
 public interface IAudioAdService
 {
+    /// <summary>Raised with the reason if an ad failed.</summary>
     event Action<AudioAdEvent, string>? EventRaised;
 
+    /// <param name="done">Receives whether the service is ready, and the reason if it isn't.</param>
     void Initialize(string appKey, Action<bool, string> done);
     void SetConsent(string text);
 

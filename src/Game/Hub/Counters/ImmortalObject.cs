@@ -6,6 +6,7 @@ public sealed class ImmortalObject : master.Singleton<ImmortalObject>
     /// <summary>Raised every frame with the frame time in seconds.</summary>
     public event Action<float>? OnUpdate;
 
+    /// <summary>Creates and starts a countdown.</summary>
     public Helper.Counter GetCounter(float duration, Action? complete)
     {
         var counter = new Helper.Counter(duration, complete);

@@ -23,6 +23,7 @@ public sealed class UISettingInMinigame : UISetting
         SoundManager.Instance.PlaySFX("Click");
         if (Camera.Main is { } camera) camera.Owner.Position = Vector2.Zero;
         Pimbrel.GameManager.Instance?.exit();
+        // The puzzles are games 4 and up, at entries 2 and up of the games tab.
         var game = (MinigamesUI.Instance?.currentIndex ?? 0) + 2;
         FIRhelper.logEvent(string.Create(CultureInfo.InvariantCulture, $"back_home_ingame_minigame{game}"));
     }

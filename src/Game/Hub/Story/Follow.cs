@@ -7,6 +7,7 @@ public sealed class Follow
     public int MaxChapter;
     public DataListChapter listChapter = new();
 
+    /// <summary>Index of the current chapter.</summary>
     public int chapter { get => Prefs.GetInt("chapter"); set => Prefs.SetInt("chapter", value); }
 
     /// <summary>Index of the current task group, or the number of groups once the chapter is finished.</summary>

@@ -12,6 +12,7 @@ public abstract class GetTimeDailyEvent : IGetTimeEventLocal
     public void GetEventTime(long curTime, out long startTime, out long endTime, out long startPreview, out long endPreview)
     {
         startTime = curTime;
+        // The end includes the last phase, which shows the results.
         endTime = 20 * MGTime.Hour;
         startPreview = 0;
         endPreview = 5 * MGTime.Hour;

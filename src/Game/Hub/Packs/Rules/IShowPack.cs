@@ -1,6 +1,9 @@
 namespace master;
 
-/// <summary>Decides when a pack becomes active and when its popup opens by itself.</summary>
+/// <summary>
+/// Decides when a pack becomes active and when its popup opens by itself. With <c>isWait</c>, the popup is queued instead of opened
+/// at once.
+/// </summary>
 public interface IShowPack
 {
     EShowPack GetTypeControl();
