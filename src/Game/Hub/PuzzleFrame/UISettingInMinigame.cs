@@ -21,6 +21,7 @@ public sealed class UISettingInMinigame : UISetting
         SoundManager.Instance.StopSFX();
         SoundManager.Instance.StopMusic();
         SoundManager.Instance.PlaySFX("Click");
+        // Some puzzles move the camera.
         if (Camera.Main is { } camera) camera.Owner.Position = Vector2.Zero;
         Pimbrel.GameManager.Instance?.exit();
         // The puzzles are games 4 and up, at entries 2 and up of the games tab.

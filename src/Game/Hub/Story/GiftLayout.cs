@@ -2,10 +2,10 @@ using Pimbrel;
 
 namespace Hub;
 
-/// <summary>Layout of a finished chapter's gift.</summary>
+/// <summary>Layout of the popup with a finished chapter's gift.</summary>
 static class GiftLayout
 {
-    public static ClaimGift Build(SceneObject popups, SceneObject start)
+    public static ClaimGift Build(SceneObject popups, SceneObject giftIcon)
     {
         var popup = popups.UiFill("ChapterGift");
         popup.ActiveSelf = false;
@@ -27,7 +27,7 @@ static class GiftLayout
             title = title.Get<Label>(),
             textGift = count.Get<Label>(),
             claimButton = claim.Get<Button>(),
-            giftObj = start,
+            giftObj = giftIcon,
             giftTicket = [.. HubBalance.Current.chapters.Select(static c => c.giftTickets)],
         });
     }

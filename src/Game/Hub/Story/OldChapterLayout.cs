@@ -9,8 +9,8 @@ static class OldChapterLayout
     {
         var panel = canvas.UiFill("OldChapter");
         panel.ActiveSelf = false;
-        var name = panel.UiAt("Name", 150, 40, 780, 150).Picture("art/ui/ribbon-tangerine").Ui("Text", 0, 13, 520, 80)
-            .Text("", 52, Color.White, outline: 8);
+        var ribbon = panel.UiAt("Name", 150, 40, 780, 150).Picture("art/ui/ribbon-tangerine");
+        var name = ribbon.Ui("Text", 0, 13, 520, 80).Text("", 52, Color.White, outline: 8);
         var bottom = new Vector2(0.5f, 0);
         var back = panel.TextButton("Return", -230, 170, 430, 140, "sky", "chapter_return", "icon-back", bottom);
         var replay = panel.TextButton("Again", 230, 170, 430, 140, "lemon", "chapter_watch", "icon-replay", bottom);

@@ -3,7 +3,7 @@ namespace master;
 /// <summary>The row below a pack's popup that leads to the other packs on offer.</summary>
 public sealed class PackShelf : Component
 {
-    const float Size = 104, Gap = 10;
+    const float Size = 104, IconSize = Size * 0.62f, Gap = 10;
 
     public required BasePack popup;
 
@@ -20,7 +20,7 @@ public sealed class PackShelf : Component
     {
         var isShown = pack.type == popup.type;
         var button = Owner.Ui(pack.type.ToString(), 0, 0, Size, Size).Picture(isShown ? "art/ui/round-lemon" : "art/ui/round-cream");
-        button.Ui("Icon", 0, 4, Size * 0.62f, Size * 0.62f).Add(new Image { Sprite = pack.config?.picture, KeepProportions = true });
+        button.Ui("Icon", 0, 4, IconSize, IconSize).Add(new Image { Sprite = pack.config?.picture, KeepProportions = true });
         if (!isShown) button.OnTap(() => Open(pack.type));
     }
 
