@@ -5,6 +5,7 @@ namespace duzero.sdk;
 /// <summary>Rotation of the promoted games for one kind of placement: which comes next, and which the player has tapped.</summary>
 sealed class PromoRotation(string keyClicks, string keyNext)
 {
+    /// <summary>Shorter values are not store ids.</summary>
     const int MinIdLength = 5;
 
     /// <summary>Entries "store id,milliseconds", joined by ';'.</summary>
@@ -13,6 +14,7 @@ sealed class PromoRotation(string keyClicks, string keyNext)
     /// <summary>Store id of the next game.</summary>
     public string Next { get => Prefs.GetString(keyNext); set => Prefs.SetString(keyNext, value); }
 
+    /// <summary>Records that the player has tapped a game.</summary>
     public void Click(PromoGameOb game) =>
         Clicks += string.Create(CultureInfo.InvariantCulture, $";{game.pkg},{GameHelper.CurrentTimeMilisReal()}");
 

@@ -5,7 +5,11 @@ public sealed class ButtonScaler : Component, IPointerDown, IPointerUp
 
     public Vector2 startScale = Vector2.One;
     public Vector2 endScale = new(0.9f);
+
+    /// <summary>Called when the object has shrunk after a press.</summary>
     public Action? eventOnPointDown;
+
+    /// <summary>Called when the object has its full size again after the release.</summary>
     public Action? eventOnPointUp;
 
     // A button on the same object would shrink it a second time.

@@ -7,7 +7,7 @@ public sealed class DOAnchorPosObj : Component
     public Vector2 start, end;
     public float delay, dur = 1;
 
-    /// <summary>-1 repeats forever.</summary>
+    /// <summary>How often to play the movement: 0 is the same as 1, and -1 repeats it forever.</summary>
     public int loops;
 
     protected override void OnEnable()

@@ -9,6 +9,7 @@ public sealed class GalleryWallet(params CountingText[] counters)
     CoinFx coinFx = null!;
     UnCoinFx unCoinFx = null!;
 
+    /// <summary>Adds the effects; called after the samples are built, so that the icons fly in front of them.</summary>
     public void AddEffects(SceneObject canvas)
     {
         var kinds = icons.Zip(counters, static (icon, counter) => (icon, counter.Owner.Parent!.Get("Icon"))).ToArray();

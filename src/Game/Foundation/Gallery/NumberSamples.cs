@@ -25,7 +25,7 @@ static class NumberSamples
             .AdjustContentTextInLine(860, "A text that is too long for its line is cut off, with three dots in place of the rest");
     }
 
-    /// <summary>Counts down from a day and a half.</summary>
+    /// <summary>Counts down from one second less than a day and a half.</summary>
     sealed class Countdown : Component
     {
         const long Length = 36 * MGTime.Hour - 1000;

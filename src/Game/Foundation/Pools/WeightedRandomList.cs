@@ -1,6 +1,7 @@
 /// <summary>Picks items at random, with probabilities proportional to their weights. Nothing in the game uses this.</summary>
 public sealed class WeightedRandomList<T>
 {
+    /// <summary>The number up to which a float represents every integer.</summary>
     const int Steps = 1 << 24;
 
     public List<Pair> list = [];

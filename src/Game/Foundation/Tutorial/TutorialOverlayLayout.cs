@@ -6,6 +6,8 @@ public static class TutorialOverlayLayout
     const int Order = 500;
 
     static readonly Vector2 handSize = new(220, 240);
+
+    /// <summary>Position of the fingertip in the image of the hand, from its upper left corner.</summary>
     static readonly Vector2 fingerTip = new(58, 40);
 
     /// <summary>Adds the tutorial to the scene that is being built.</summary>

@@ -9,7 +9,7 @@ public sealed class ResUI : Component
     public void Init(DataResource? data, Action? onClickRes = null)
     {
         if (data == null) return;
-        HideVisuals();
+        HideVisualsOnce();
         this.data = data;
         if (GetVisual() is not { } selected) return;
         selected.Init(data, onClickRes);
@@ -19,9 +19,9 @@ public sealed class ResUI : Component
     /// <summary>Returns the visual for the current entry, or null if there is none yet.</summary>
     public ResUIBase? GetVisual() => data == null ? null : Array.Find(visual, v => v.CanVisual(data)) ?? visual.FirstOrDefault();
 
-    protected override void OnCreate() => HideVisuals();
+    protected override void OnCreate() => HideVisualsOnce();
 
-    void HideVisuals()
+    void HideVisualsOnce()
     {
         if (isInit) return;
         isInit = true;

@@ -2,12 +2,14 @@ using Games;
 
 namespace Fishing;
 
-/// <summary>Helpers for building the game's world, where 192 pixels of a sprite make one unit.</summary>
+/// <summary>
+/// Helpers for building the game's world, where 192 pixels of a sprite make one unit.
+/// The integer constants are sorting layers, from back to front.
+/// </summary>
 static class Sea
 {
     public const float PixelsPerUnit = 192;
 
-    /// <summary>Sorting layers of the world, from back to front.</summary>
     public const int Sky = -6, Clouds = -5, Deep = -4, Plants = -3, BehindBoat = -2, Boat = 0, Surface = 1, Mines = 2, Items = 3, Hook = 4,
         Splash = 5, Thrown = 6, Pieces = 7, Blade = 8;
 

@@ -2,12 +2,14 @@ using Games;
 
 namespace PimbrelJump;
 
-/// <summary>Helpers for building the game's world, where 192 pixels of a sprite make one unit.</summary>
+/// <summary>
+/// Helpers for building the game's world, where 192 pixels of a sprite make one unit.
+/// The integer constants are sorting layers, from back to front.
+/// </summary>
 static class World
 {
     public const float PixelsPerUnit = 192;
 
-    // Sorting layers, from back to front.
     public const int Ground = -2, Glow = -1, Slices = 0, SliceOverlays = 1, Puffs = 2, Prizes = 3, BehindHero = 4, Hero = 5, Front = 6;
 
     /// <summary>Upper left corner of the view at the start, in units.</summary>

@@ -5,10 +5,11 @@ namespace PimbrelJump;
 /// </summary>
 sealed record ChallengeStyle(string TitleKey, string Frame, string Map, Color OutlineColor, DemoClip? Demo = null)
 {
-    static readonly DemoClip stealth = new("skin-magic", 1.15f, 0.5f, 7, 19.62f,
+    static readonly DemoClip stealth = new("skin-magic", SlideSeconds: 1.15f, TapBeforeArrival: 0.5f, JumpSpeed: 7, Gravity: 19.62f,
         [DemoSlice.Plain, DemoSlice.Fading, DemoSlice.Above, DemoSlice.Fading]);
 
-    static readonly DemoClip moon = new("skin-moon", 1.4f, 0.9f, 2.8f, 3.924f, [DemoSlice.Plain, DemoSlice.Plain]);
+    static readonly DemoClip moon = new("skin-moon", SlideSeconds: 1.4f, TapBeforeArrival: 0.9f, JumpSpeed: 2.8f, Gravity: 3.924f,
+        [DemoSlice.Plain, DemoSlice.Plain]);
 
     public static ChallengeStyle Of(ChallengeMap map) => map switch
     {

@@ -5,11 +5,21 @@ namespace PimbrelJump;
 /// </summary>
 public sealed class BasicIndex
 {
+    /// <summary>How often the set is played.</summary>
     public float numberOfSet;
+
+    /// <summary>Slices per set.</summary>
     public int quantity;
 
     /// <summary>Duration of a set, in seconds.</summary>
     public float totalTime;
-    public float min, max;
+
+    /// <summary>The least time that a slice starts before it is due, in seconds.</summary>
+    public float min;
+
+    /// <summary>The most time that a slice starts before it is due, in seconds.</summary>
+    public float max;
+
+    /// <summary>Not used.</summary>
     public float reduceTime;
 }

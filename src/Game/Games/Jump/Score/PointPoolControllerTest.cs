@@ -5,6 +5,7 @@ namespace PimbrelJump;
 /// <summary>Shows "Perfect!" and the points of a landing above the hero.</summary>
 public sealed class PointPoolControllerTest : SceneSingleton<PointPoolControllerTest>
 {
+    /// <summary>The points of a landing that start the song of a streak.</summary>
     const int SongPoints = 3;
 
     static readonly Vector2 perfectPosition = new(0, 96);

@@ -10,6 +10,7 @@ public sealed class UINewItem : Component
 
     protected override void OnCreate() => closeButton.Clicked += close;
 
+    /// <summary>Shows the prize and starts the rotation of its glow.</summary>
     public void SetIcon(Sprite? sprite)
     {
         Icon.Sprite = sprite;
