@@ -11,9 +11,14 @@ public sealed class BackKey : Component
 
     protected override void OnFrame()
     {
-        if (!Input.WasPressed(Key.Escape) || PopupRoot.GoBack()) return;
-        if (cancel is { IsLive: true }) cancel.Clicked?.Invoke();
+        if (!Input.WasPressed(Key.Escape)) return;
+        if (PopupRoot.GoBack()) return;
+        if (cancel is { IsLive: true })
+        {
+            cancel.Clicked?.Invoke();
+            return;
+        }
         // The pause popup would open underneath the tutorial, which waits for its own tap.
-        else if (pause is { IsLive: true, Interactable: true } && UITutorial.Instance is not { IsGuiding: true }) pause.Clicked?.Invoke();
+        if (pause is { IsLive: true, Interactable: true } && UITutorial.Instance is not { IsGuiding: true }) pause.Clicked?.Invoke();
     }
 }

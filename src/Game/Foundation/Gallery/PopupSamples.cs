@@ -7,8 +7,14 @@ static class PopupSamples
     {
         var panel = list.Section("Popups", 300);
         PopupRoot? popup = null;
-        panel.Sample("Window", -190, -35, () => (popup ??= Prize(canvas)).Open(), "grape", 320);
+        panel.Sample("Window", -190, -35, OpenPrize, "grape", 320);
         panel.Sample("Message", 190, -35, static () => Toast.Show("no_ad"), "mint", 320);
+
+        void OpenPrize()
+        {
+            popup ??= Prize(canvas);
+            popup.Open();
+        }
     }
 
     static PopupRoot Prize(SceneObject canvas)

@@ -7,11 +7,12 @@ sealed class NamedPool
 
     public Dictionary<string, SceneObject> Templates { get; } = [];
 
+    /// <summary>Returns an idle copy or a new one, or null if there is no such template.</summary>
     public SceneObject? Take(string templateName, SceneObject? parent)
     {
         idle.RemoveAll(static o => o.IsDestroyed);
         var copy = idle.Find(o => o.Name == templateName);
-        if (copy == null) return Templates.TryGetValue(templateName, out var template) ? template.Clone(parent, withListeners: true) : null;
+        if (copy == null) return Templates.GetValueOrDefault(templateName)?.Clone(parent, withListeners: true);
         idle.Remove(copy);
         if (parent != null) copy.Parent = parent;
         return copy;

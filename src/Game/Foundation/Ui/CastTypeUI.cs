@@ -28,8 +28,8 @@ public static class CastTypeUI
         }
         else if (supportedTypes.Contains(fieldInfo.FieldType))
         {
-            fieldInfo.SetValue(objSetup,
-                obj.Owner.Components.FirstOrDefault(c => !c.IsDestroyed && fieldInfo.FieldType.IsInstanceOfType(c)));
+            var component = obj.Owner.Components.FirstOrDefault(c => !c.IsDestroyed && fieldInfo.FieldType.IsInstanceOfType(c));
+            fieldInfo.SetValue(objSetup, component);
         }
     }
 }

@@ -18,8 +18,11 @@ static class Sea
     /// <summary>Returns the world position of a pixel of the view while the camera is over the sea.</summary>
     public static Vector2 AtPixel(float x, float y) => art.AtPixel(x, y);
 
-    public static SceneObject AtPixel(this SceneObject parent, string name, float x, float y) =>
-        parent.At(name, AtPixel(x, y).X, AtPixel(x, y).Y);
+    public static SceneObject AtPixel(this SceneObject parent, string name, float x, float y)
+    {
+        var position = AtPixel(x, y);
+        return parent.At(name, position.X, position.Y);
+    }
 
     public static SpriteRenderer AddSprite(this SceneObject o, string sprite, int layer, int order = 0, float scale = 1) =>
         art.AddSprite(o, sprite, layer, order, scale);

@@ -10,7 +10,8 @@ public sealed class HopTrail : Component
 
     protected override void OnFrame()
     {
-        var targetAlpha = hero is { isGrounded: false, verticalVelocity: > 0 } && GameManager.Instance!.backGroundPerfect.IsPlaying ? 1 : 0;
+        var isRising = hero is { isGrounded: false, verticalVelocity: > 0 };
+        var targetAlpha = isRising && GameManager.Instance!.backGroundPerfect.IsPlaying ? 1 : 0;
         var step = FadeSpeed * Time.Delta;
         light.Tint = Color.White.WithAlpha(light.Tint.A + Math.Clamp(targetAlpha - light.Tint.A, -step, step));
     }

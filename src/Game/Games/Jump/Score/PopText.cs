@@ -3,7 +3,7 @@ namespace PimbrelJump;
 /// <summary>A text that jumps up, stays a moment and fades.</summary>
 public sealed class PopText : Component
 {
-    const float Seconds = 0.7f, Rise = 60;
+    const float Seconds = 0.7f, Rise = 60, GrowingPart = 0.3f, FadingPart = 0.35f;
 
     public required Label label;
     public required Group group;
@@ -21,7 +21,7 @@ public sealed class PopText : Component
     void Move(Vector2 position, float t)
     {
         Owner.LocalPosition = position + new Vector2(0, Rise * Ease.OutCubic.At(t));
-        Owner.LocalScale = new Vector2(float.Lerp(0.5f, 1, Ease.OutBack.At(t / 0.3f)));
-        group.Alpha = MathF.Min(1, (1 - t) / 0.35f);
+        Owner.LocalScale = new Vector2(float.Lerp(0.5f, 1, Ease.OutBack.At(t / GrowingPart)));
+        group.Alpha = MathF.Min(1, (1 - t) / FadingPart);
     }
 }
