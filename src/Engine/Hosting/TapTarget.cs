@@ -12,12 +12,14 @@ static class TapTarget
         if (matches.Count == 0) throw new InvalidOperationException($"object \"{name}\" not found");
         var active = matches.FindAll(o => o.IsActive);
         if (active.Count == 0) throw new InvalidOperationException($"{matches[0].Path} is not active");
+
         foreach (var item in active)
         {
             var position = CenterOf(item);
             var hit = Pointers.ObjectAt(position);
             if (hit != null && (hit.IsWithin(item) || item.IsWithin(hit))) return position;
         }
+
         var cover = Pointers.ObjectAt(CenterOf(active[0]));
         throw new InvalidOperationException(cover == null
             ? $"{active[0].Path} ignores pointers or is outside the picture"

@@ -18,6 +18,7 @@ sealed class CallbackList(Callback callback)
 
     public void CallAll()
     {
+        // Components that are added during this loop get their first call the next time.
         var count = items.Count;
         for (var i = 0; i < count; i++)
         {

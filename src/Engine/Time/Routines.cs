@@ -15,6 +15,7 @@ static class Routines
 
     public static void Advance(bool fixedStep)
     {
+        // Routines that begin during this loop continue from the next call on.
         var count = running.Count;
         for (var i = 0; i < count; i++)
         {

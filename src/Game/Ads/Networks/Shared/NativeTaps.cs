@@ -7,7 +7,9 @@ static class NativeTaps
 {
     public delegate void SetNumbers(int v1, int v2, int v3, int v4, int v5, int v6);
 
-    /// <summary>Parses five or six numbers separated by ','. Invalid ones are replaced by their fallback.</summary>
+    /// <summary>
+    /// Parses five or six numbers separated by ','. Invalid ones are replaced by their fallback, which is 1 for the sixth.
+    /// </summary>
     public static void Read(string? text, int[] fallbacks, SetNumbers set)
     {
         var parts = text?.Split(',') ?? [];
@@ -17,7 +19,7 @@ static class NativeTaps
         int Of(int index) => Number(parts, index, fallbacks[index]);
     }
 
-    /// <summary>Parses "rows;columns;area".</summary>
+    /// <summary>Parses "rows;columns;area". Invalid numbers are replaced by 4 rows and 5 columns.</summary>
     public static void ReadArea(string? text, Action<int, int, string> set)
     {
         var parts = text?.Split(';') ?? [];

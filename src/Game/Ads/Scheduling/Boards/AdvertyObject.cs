@@ -1,6 +1,6 @@
 namespace duzero.sdk;
 
-/// <summary>A board of <see cref="AdvertyHelper"/>; its faces are centred in their holders. Nothing in the game uses this.</summary>
+/// <summary>A board of <see cref="AdvertyHelper"/>; its faces are centred horizontally. Nothing in the game uses this.</summary>
 public sealed class AdvertyObject : BaseAdCanvasObject
 {
     public override void showAds()

@@ -6,6 +6,7 @@ namespace duzero.sdk;
 /// </summary>
 sealed class AdSequence(AdCallBack? callback)
 {
+    /// <summary>One bit for each state that the caller has received.</summary>
     int reported;
 
     public bool IsOver { get; private set; }

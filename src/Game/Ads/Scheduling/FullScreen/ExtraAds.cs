@@ -1,5 +1,7 @@
 namespace duzero.sdk;
 
-/// <summary>Bits of the profile's fullFlagFor2vscl.</summary>
+/// <summary>
+/// What <see cref="ObjectAdsCf.fullFlagFor2vscl"/> allows: a second ad after an interstitial or a rewarded ad, and collapsible banners.
+/// </summary>
 [Flags]
 enum ExtraAds { AfterFull = 1, AfterGift = 2, CollapsibleBanners = 4 }

@@ -8,5 +8,7 @@ public abstract class AdPlacementWidget : AdPlacementBase
 
     /// <summary>Whether the ad is actually on the screen.</summary>
     public bool isRealShow;
+
+    /// <summary>Number of an <see cref="AD_BANNER_POS"/>.</summary>
     public int posBanner;
 }

@@ -6,7 +6,7 @@ public sealed class IntervalLevelShowfull
     public int startlevel;
     public int endLevel;
 
-    /// <summary>-1 marks an item that could not be read.</summary>
+    /// <summary>The n of "every n-th call"; -1 if the item is invalid.</summary>
     public int deltal4Show = -1;
 
     public IntervalLevelShowfull(string data) => fromStringData(data);

@@ -11,7 +11,7 @@ public sealed class StepLevelShowfull
 
     public StepLevelShowfull(string data) => fromStringData(data);
 
-    /// <summary>Parses "first level;last level;network order". Any other format leaves the record empty.</summary>
+    /// <summary>Parses "first level;last level;network order". Any other number of parts leaves the record empty.</summary>
     public void fromStringData(string data)
     {
         var parts = data.Split(';');
