@@ -7,7 +7,7 @@ public sealed class Clip
     const float MaxCachedLength = 10;
 
     readonly OggFile source;
-    ClipSamples? cached;
+    Samples? cached;
 
     internal Clip(string name, OggFile source)
     {
@@ -20,16 +20,19 @@ public sealed class Clip
     /// <summary>Length in seconds.</summary>
     public float Length => (float)source.Frames / source.Rate;
 
+    bool IsCacheable => Length <= MaxCachedLength;
+
     /// <summary>Returns the samples for one playback; a background task starts decoding them.</summary>
     internal Samples Open()
     {
-        Samples samples = Length > MaxCachedLength ? new MusicSamples(source) : cached ??= new ClipSamples(source);
+        if (IsCacheable) cached ??= new ClipSamples(source);
+        var samples = cached ?? new MusicSamples(source);
         if (Audio.HasDevice) samples.ReadFrom(0);
         return samples;
     }
 
     internal void Preload()
     {
-        if (Length <= MaxCachedLength) Open();
+        if (IsCacheable) Open();
     }
 }

@@ -6,10 +6,13 @@ namespace Engine;
 readonly record struct AtlasEntry(WeakReference<Artwork> Art, int Step, SKRectI Pixels)
 {
     /// <summary>
-    /// Returns its region on the sheet, or null if it has moved since, even on the same sheet (as when the window is resized).
+    /// Returns the drawing's region on the sheet, or null if it has moved since, even on the same sheet (as when the window is resized).
     /// </summary>
-    public AtlasRegion? RegionOn(AtlasSheet sheet) =>
-        Art.TryGetTarget(out var art) && art.Regions[Step] is { } region && region.Sheet == sheet && region.Corner == Pixels.Location
-            ? region
-            : null;
+    public AtlasRegion? RegionOn(AtlasSheet sheet)
+    {
+        if (!Art.TryGetTarget(out var art)) return null;
+        var region = art.Regions[Step];
+        var isHere = region?.Sheet == sheet && region.Corner == Pixels.Location;
+        return isHere ? region : null;
+    }
 }

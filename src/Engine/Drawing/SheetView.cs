@@ -5,8 +5,10 @@ namespace Engine;
 /// <summary>A part of a sheet as it appears in an area of the target: transformed, tinted and greyed.</summary>
 readonly record struct SheetView(SKPixmap Sheet, SKRect Part, Matrix3x2 ToSheet, SKRectI Area, Color Tint, float Grey)
 {
+    const int PixelsPerVector = 4;
+
     /// <summary>Pixels per row, with room for one that is written past the end; a multiple of the vector size.</summary>
-    public int Stride => Area.Width + 4 & ~3;
+    public int Stride => (Area.Width / PixelsPerVector + 1) * PixelsPerVector;
 
     /// <summary>Fills rows of the area, starting with the given one.</summary>
     public void Fill(Span<uint> rows, int first)

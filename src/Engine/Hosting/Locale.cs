@@ -24,5 +24,10 @@ public static unsafe class Locale
         Country = Text(locales[0].country)?.ToLowerInvariant() ?? Country;
     }
 
-    static string? Text(byte* text) => Marshal.PtrToStringUTF8((nint)text) is { Length: > 0 } read ? read : null;
+    /// <summary>Returns null if the text is missing or empty.</summary>
+    static string? Text(byte* utf8)
+    {
+        var text = Marshal.PtrToStringUTF8((nint)utf8);
+        return string.IsNullOrEmpty(text) ? null : text;
+    }
 }

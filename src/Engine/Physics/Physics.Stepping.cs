@@ -19,7 +19,7 @@ public static partial class Physics
     /// <summary>Updates the solver's world from the scene's objects.</summary>
     internal static void Synchronize()
     {
-        for (var i = 0; i < Bodies.Count; i++) Bodies[i].Synchronize();
+        foreach (var body in Bodies) body.Synchronize();
         foreach (var collider in Colliders) collider.Synchronize();
         foreach (var body in Bodies) body.UpdateMass();
         foreach (var hinge in Hinges) hinge.Synchronize();
@@ -32,7 +32,11 @@ public static partial class Physics
         do
         {
             isSettled = true;
-            foreach (var body in Bodies) isSettled &= !body.RestoreOwnerPosition();
+            foreach (var body in Bodies)
+            {
+                if (body.RestoreOwnerPosition())
+                    isSettled = false;
+            }
         }
         while (!isSettled);
     }

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>What a routine waits for: yield one of these, null for the next frame, or another routine's steps.</summary>
 public abstract class Wait
 {
+    /// <summary>Tolerance in seconds for the rounding errors of adding up frame lengths.</summary>
+    const double Tolerance = 1e-6;
+
     /// <summary>The next fixed step.</summary>
     public static readonly Wait FixedStep = new FixedStepWait();
 
@@ -16,9 +19,9 @@ public abstract class Wait
     public static Wait Until(Func<bool> condition) => new ConditionWait(condition);
     public static Wait While(Func<bool> condition) => new ConditionWait(() => !condition());
 
-    sealed class ScaledWait(double end) : Wait { internal override bool IsOver => Time.Now >= end - 1e-6; }
+    sealed class ScaledWait(double end) : Wait { internal override bool IsOver => Time.Now >= end - Tolerance; }
 
-    sealed class RealWait(double end) : Wait { internal override bool IsOver => Time.RealNow >= end - 1e-6; }
+    sealed class RealWait(double end) : Wait { internal override bool IsOver => Time.RealNow >= end - Tolerance; }
 
     sealed class ConditionWait(Func<bool> condition) : Wait { internal override bool IsOver => condition(); }
 

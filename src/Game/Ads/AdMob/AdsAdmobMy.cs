@@ -6,6 +6,9 @@ namespace duzero.sdk;
 /// </summary>
 public sealed partial class AdsAdmobMy : AdNetwork, INativeTapRules
 {
+    /// <summary>Not directed at children, nobody under the age of consent, and rating 3; see <see cref="targetTing"/>.</summary>
+    const string DefaultTargeting = "0,0,3";
+
     static AdsAdmobMyBridge Bridge => AdsAdmobMyBridge.Instance!;
     protected override bool HasPlugIn => AdsAdmobMyBridge.HasPlugIn;
 
@@ -33,5 +36,5 @@ public sealed partial class AdsAdmobMy : AdNetwork, INativeTapRules
         AdPrivacy.Changed -= UpdateTargeting;
     }
 
-    void UpdateTargeting() => targetTing(Prefs.GetString(PrefKeys.AdMobTargeting, "0,0,3"));
+    void UpdateTargeting() => targetTing(Prefs.GetString(PrefKeys.AdMobTargeting, DefaultTargeting));
 }

@@ -16,9 +16,9 @@ public sealed class API_GetAccessToken : SingleTonApi<API_GetAccessToken, DataRe
     {
         if (countRequest >= maxRequest) return;
         countRequest++;
-        PostRequest(addQueueCallback(GameHelper.CurrentTimeMilisReal(), callback),
-            $"{ApiManager.baseAppUrl}/api/auth/access-token?player_uuid={Uri.EscapeDataString(infor.player_uuid)}",
-            Encoding.UTF8.GetBytes(Json.Write(infor)), timeOut);
+        var id = addQueueCallback(GameHelper.CurrentTimeMilisReal(), callback);
+        var url = $"{ApiManager.baseAppUrl}/api/auth/access-token?player_uuid={Uri.EscapeDataString(infor.player_uuid)}";
+        PostRequest(id, url, Encoding.UTF8.GetBytes(Json.Write(infor)), timeOut);
     }
 
     public override void Process(long idRequest, DataReceiveOnGetAccessToken data)

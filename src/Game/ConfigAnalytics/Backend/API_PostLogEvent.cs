@@ -5,9 +5,11 @@ using Myapi;
 /// <summary>Posts records of the merge game to the game's backend. The callback receives null on failure.</summary>
 public sealed class API_PostLogEvent : SingleTonApi<API_PostLogEvent, DataLogEventReceive>
 {
-    public void Request(Action<DataLogEventReceive?>? callback, string dataPost, string access_token, int timeOut) =>
-        PostRequest(addQueueCallback(GameHelper.CurrentTimeMilisReal(), callback), ApiManager.baseAppUrl + "/api/event-log",
-            Encoding.UTF8.GetBytes(dataPost), timeOut, accessToken: access_token);
+    public void Request(Action<DataLogEventReceive?>? callback, string dataPost, string access_token, int timeOut)
+    {
+        var id = addQueueCallback(GameHelper.CurrentTimeMilisReal(), callback);
+        PostRequest(id, ApiManager.baseAppUrl + "/api/event-log", Encoding.UTF8.GetBytes(dataPost), timeOut, accessToken: access_token);
+    }
 
     public override void Process(long idRequest, DataLogEventReceive data) => InvokeCallback(idRequest, data);
 

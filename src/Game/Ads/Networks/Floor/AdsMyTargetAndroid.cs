@@ -12,8 +12,12 @@ public sealed class AdsMyTargetAndroid() : FloorPlugIn(AdsMyTargetName, IFAdsMyT
 
     public override void Invoke(string method, object?[] arguments)
     {
+        if (method != "onBannerClick")
+        {
+            base.Invoke(method, arguments);
+            return;
+        }
         // Queued, so that a banner click keeps its order among the banner's other events.
-        if (method != "onBannerClick") base.Invoke(method, arguments);
-        else if (AdsProcessCB.Exists()) AdsProcessCB.Instance().Enqueue(() => base.Invoke(method, arguments));
+        if (AdsProcessCB.Exists()) AdsProcessCB.Instance().Enqueue(() => base.Invoke(method, arguments));
     }
 }

@@ -21,12 +21,16 @@ public sealed class AdsFbMyAndroid() : AdPlugIn(adsFbMyName, IFadsFbMyName)
     public bool showNativeIcFull(string placement, bool isNham, int timeShowBtClose, int timeDelay) =>
         TryCall("showNativeIcFull", placement, isNham, timeShowBtClose, timeDelay);
 
-    protected override AdEvents? EventsOf(int typeAds) => AdsFbMyBridge.Instance == null ? null : typeAds switch
+    protected override AdEvents? EventsOf(int typeAds)
     {
-        3 => AdsFbMyBridge.NativeFull,
-        30 => AdsFbMyBridge.NativeIcFull,
-        _ => null,
-    };
+        if (AdsFbMyBridge.Instance == null) return null;
+        return typeAds switch
+        {
+            3 => AdsFbMyBridge.NativeFull,
+            30 => AdsFbMyBridge.NativeIcFull,
+            _ => null,
+        };
+    }
 
     protected override AdReport Read(string callback, object?[] arguments)
     {

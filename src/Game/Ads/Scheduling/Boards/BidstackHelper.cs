@@ -12,7 +12,8 @@ public sealed class BidstackHelper : BaseAdCanvas
     /// <summary>Returns the next placement for a shape of ad, or null if there is none.</summary>
     public string? getPlacementId(BidstackPlacementType type)
     {
-        if (listPlacementsWithType.Find(p => p.type == type) is not { } found || found.idx >= found.listPlacements.Count) return null;
+        var found = listPlacementsWithType.Find(p => p.type == type);
+        if (found == null || found.idx >= found.listPlacements.Count) return null;
         var id = found.listPlacements[found.idx];
         found.idx = (found.idx + 1) % found.listPlacements.Count;
         return id;

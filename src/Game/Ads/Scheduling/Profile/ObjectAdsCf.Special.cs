@@ -10,8 +10,8 @@ public sealed partial class ObjectAdsCf
     {
         listSpecialShow.Clear();
         if (dicdata is not { Count: > 0 }) return;
-        ParseOrLog("special condition",
-            () => specialType = Convert.ToInt32(dicdata.TryGetValue("type", out var type) ? type : 0, CultureInfo.InvariantCulture));
+        dicdata.TryGetValue("type", out var type);
+        ParseOrLog("special condition", () => specialType = Convert.ToInt32(type, CultureInfo.InvariantCulture));
         dicdata.TryGetValue("data", out var data);
         if (data is not IList { Count: > 0 } list) return;
         AddSpecials(list);
