@@ -1,4 +1,4 @@
 namespace duzero.sdk;
 
-/// <summary>Where the revenue of an ad comes from.</summary>
+/// <summary>The payer of ad revenue; <see cref="FIRhelper.calculatorDaily4Troas"/> receives its number.</summary>
 enum PaidBy { Admob = 1, Facebook, Max, Iron }

@@ -1,7 +1,7 @@
 namespace duzero.sdk;
 
 /// <summary>Parameters of a request for an interstitial, and what the rules allow for it.</summary>
-/// <param name="OnPlaying">0 between levels, 1 or 2 during play; 2 doesn't restart the gap between interstitials.</param>
+/// <param name="OnPlaying">0 unless the ad interrupts play; then 1, or 2 if it doesn't restart the gap between interstitials.</param>
 sealed record FullRequest(string Placement, int OnPlaying, bool WaitAd, bool HideClose, bool CountsCalls)
 {
     /// <summary>Whether the ad was shown before the gap between interstitials had passed; it then doesn't restart this gap.</summary>
