@@ -4,7 +4,8 @@ using Myapi;
 namespace Games;
 
 /// <summary>
-/// Reports each try at a game to the service layer, under the game's name. Every try ends exactly once, even if the player leaves.
+/// Reports each try at a game to the service layer, under the game's name. Games also call <see cref="End"/> when the player leaves;
+/// if the try has already ended, that has no effect.
 /// </summary>
 public sealed class Tries(string game)
 {

@@ -10,6 +10,7 @@ public sealed class UINoAds : NoAdsPanel
     protected override void OnDisable()
     {
         base.OnDisable();
+        // The game must not stay paused once the offer is closed.
         if (Time.Scale == 0) Time.Scale = 1;
     }
 }

@@ -3,7 +3,8 @@ namespace PimbrelJump;
 /// <summary>A pool of slices that reuses the oldest one. Nothing in the game uses this; runs use <see cref="SpawnCarpet"/>.</summary>
 public sealed class InstantiateGameObject : SceneSingleton<InstantiateGameObject>
 {
-    const float MagicWithoutStick = 0.3f;
+    /// <summary>How much less likely a stick is while <see cref="ScoreController.isMagic"/> is set.</summary>
+    const float MagicStickReduction = 0.3f;
 
     public required Func<SceneObject, PimbrelCarpet> sliceTemplate;
     public int count = 15;
@@ -22,8 +23,8 @@ public sealed class InstantiateGameObject : SceneSingleton<InstantiateGameObject
         if (isGift) SpawnCarpet.Instance!.PlaceGift(slice);
         slice.Mirror(fromRight: trans == SpawnCarpet.Instance!.spawnPosList[1]);
         SpawnCarpet.Instance!.ChangeCarpet(slice);
-        var losesStick = !isGift && ScoreController.Instance!.isMagic && !Game.isBoost;
-        slice.rod.ActiveSelf = !losesStick || Dice.Shared.NextSingle() < Game.percentNormal - MagicWithoutStick;
+        var mayLackStick = !isGift && ScoreController.Instance!.isMagic && !Game.isBoost;
+        slice.rod.ActiveSelf = !mayLackStick || Dice.Shared.NextSingle() < Game.percentNormal - MagicStickReduction;
         return slice;
     }
 }

@@ -2,5 +2,7 @@
 public sealed class ConfigLevelOrder
 {
     public string? version;
+
+    /// <summary>The order as CSV, with a row for each level.</summary>
     public string levelOrder = "";
 }

@@ -15,6 +15,6 @@ sealed class BasketBallNormalLevel : DataMiniGame
     /// <summary>Scale of the basket.</summary>
     public float scale = 1;
 
-    /// <summary>How high above the rim the balls fly, in pixels.</summary>
+    /// <summary>Height of a throw above the point in the net where it ends, in pixels.</summary>
     public float height = 290;
 }

@@ -7,5 +7,10 @@ sealed class BasketballAndRopeLevel : DataMiniGame
 
     /// <summary>Number of segments in the rope.</summary>
     public int segments = 6;
-    public float swingAmplitude = 30, speed = 2;
+
+    /// <summary>How far the ball swings to each side, in degrees.</summary>
+    public float swingAmplitude = 30;
+
+    /// <summary>Angular frequency of the swing, in radians a second.</summary>
+    public float speed = 2;
 }

@@ -3,6 +3,7 @@ namespace Fazzle;
 /// <summary>Settings of a level with falling objects.</summary>
 sealed class CatchingObjectLevel : DataMiniGame
 {
+    /// <summary>Number of target objects to catch.</summary>
     public int requirement;
 
     /// <summary>Sprites of the falling objects, the target kind first.</summary>

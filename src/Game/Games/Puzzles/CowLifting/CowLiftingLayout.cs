@@ -15,6 +15,7 @@ static class CowLiftingLayout
         root.Place("Star", BarX, 440).AddSprite(Art + "force-bar-top", Star);
 
         var cow = root.Place("Cow", CowX, CowFootY).AddFigure(Art + "cow", Cow);
+        // The root of the cow's rig, 14 pixels above the bottom of a picture 960 pixels high.
         cow.Pivot = new Vector2(0.5f, 14 / 960f);
         cow.Skin = level.load;
         var bar = root.Place("BarFoot", BarX, BarFootY).Part("Bar").AddSprite(Art + "force-bar", Bar);
@@ -22,6 +23,7 @@ static class CowLiftingLayout
         {
             score = InitialStrength,
             scoreIncrementRate = level.gain,
+            // The game counts the loss in sixtieths of a second.
             scoreDecrementRate = level.drain / 60,
             cow = cow,
             forceBar = bar.Get<SpriteRenderer>(),

@@ -21,6 +21,7 @@ sealed class LogRotation : Component
             elapsed -= turns[step].Y;
             step = (step + 1) % turns.Length;
         }
+        // Approaches the new speed exponentially: 95% of the change is done after SecondsToChange.
         speed += (turns[step].X - speed) * Math.Min(1, Time.Delta * 3 / SecondsToChange);
         Owner.LocalRotation += speed * Time.Delta;
     }

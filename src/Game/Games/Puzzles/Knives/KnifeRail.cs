@@ -19,8 +19,7 @@ sealed class KnifeRail
     public SideKnife Build(SceneObject root, string folder)
     {
         var rail = root.Place("Rail", RailX, (from + to) / 2).AddSprite(folder + "/rail", Rail);
-        rail.Get<SpriteRenderer>().Size =
-            new Vector2(RailWidth, MathF.Abs(to - from) + 2 * Overhang) / LevelBuilding.PixelsPerUnit;
+        rail.Get<SpriteRenderer>().Size = new Vector2(RailWidth, MathF.Abs(to - from) + 2 * Overhang) / LevelBuilding.PixelsPerUnit;
         var knife = root.Place("Knife", KnifeX, from).AddSprite(folder + "/knife", Blade, 0.92f);
         return knife.Add(new SideKnife
         {

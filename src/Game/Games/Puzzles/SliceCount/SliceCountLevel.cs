@@ -5,6 +5,8 @@ sealed class SliceCountLevel : DataMiniGame
 {
     /// <summary>"cucumber", "cake-roll", "baguette" or "sausage".</summary>
     public string food = "cucumber";
+
+    /// <summary>Number of cuts needed to win.</summary>
     public int requirement;
 
     /// <summary>Seconds that the knife takes from end to end.</summary>

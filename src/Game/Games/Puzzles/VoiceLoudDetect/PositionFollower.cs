@@ -1,6 +1,6 @@
 namespace Fazzle;
 
-/// <summary>Follows the position of another object, but not its rotation or scale.</summary>
+/// <summary>Follows the position of another object, and keeps its own object unscaled even if the parent is scaled.</summary>
 sealed class PositionFollower : Component
 {
     public required SceneObject other;

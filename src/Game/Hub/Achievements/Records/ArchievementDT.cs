@@ -1,4 +1,4 @@
-/// <summary>Stars for a number of points.</summary>
+/// <summary>Stars for a number of points. Nothing in the game uses this.</summary>
 public sealed class ArchievementDT
 {
     public int RewardMilestone;
