@@ -11,6 +11,8 @@ static class BasketBallNormalLayout
         var x = level.hoop.X;
         var y = level.hoop.Y;
         var scale = level.scale;
+        // Throws end in the net, below the rim.
+        var endY = y + 230 * scale;
         root.Background("basket-ball-normal/background");
         var pole = root.Place("Pole", x, (y + FloorY) / 2 + 40 * scale).AddSprite("basket-ball-normal/hoop-pole", Pole);
         pole.Get<SpriteRenderer>().Size = new Vector2(240 * scale, FloorY - y) / LevelBuilding.PixelsPerUnit;
@@ -22,8 +24,8 @@ static class BasketBallNormalLayout
         root.Add(new BasketBallNormal
         {
             startPos = root.Place("Start", 540, 1560),
-            midPos = root.Place("Middle", (540 + x) / 2, y + 230 * scale - level.height),
-            endPos = root.Place("End", x, y + 230 * scale),
+            midPos = root.Place("Middle", (540 + x) / 2, endY - level.height),
+            endPos = root.Place("End", x, endY),
             net = net,
             duration = level.duration,
             scoreWin = level.scoreWin,

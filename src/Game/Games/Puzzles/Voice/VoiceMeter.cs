@@ -4,7 +4,7 @@ namespace Fazzle;
 sealed class VoiceMeter : Component
 {
     public const float Width = 60;
-    const float Height = 524;
+    const float Height = 524, MinFill = 0.12f, FillSpeed = 20;
 
     static readonly Color quietTint = Color.Hex("#5FD6B4");
 
@@ -18,8 +18,8 @@ sealed class VoiceMeter : Component
         Get<Group>().Alpha = game.IsListening ? 1 : 0;
         if (!game.IsListening) return;
         var loudness = game.Loudness;
-        var targetAmount = Math.Clamp(loudness / game.underThresHold / 2, 0.12f, 1);
-        fillAmount += (targetAmount - fillAmount) * Math.Min(1, Time.Delta * 20);
+        var targetAmount = Math.Clamp(loudness / game.underThresHold / 2, MinFill, 1);
+        fillAmount += (targetAmount - fillAmount) * Math.Min(1, Time.Delta * FillSpeed);
         fill.Owner.Rect.SizeDelta = new Vector2(Width, Height * fillAmount);
         fill.Tint = loudness >= game.underThresHold ? Palette.Lemon : quietTint;
     }
