@@ -3,7 +3,12 @@ namespace PimbrelJump;
 /// <summary>Moves a bank of clouds down past the camera, so that the scenery can change behind it.</summary>
 public sealed class MoveCloud : Component
 {
-    public required SceneObject point_1, point_2, cloud;
+    /// <summary>Where the clouds start, above the view.</summary>
+    public required SceneObject point_1;
+
+    /// <summary>Where the clouds end, below the view.</summary>
+    public required SceneObject point_2;
+    public required SceneObject cloud;
     public float timeMove = 2;
 
     public void Stop()

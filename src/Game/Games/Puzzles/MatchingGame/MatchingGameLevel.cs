@@ -14,7 +14,12 @@ sealed class MatchingGameLevel : DataMiniGame
 
     /// <summary>Where the object must arrive.</summary>
     public Vector2 target;
-    public float speed, flyingSpeed = 12;
+
+    /// <summary>Speed on the path.</summary>
+    public float speed;
+
+    /// <summary>Speed from the path to the target.</summary>
+    public float flyingSpeed = 12;
 
     /// <summary>Maximum deviation from the target's line that still counts as a hit, in units.</summary>
     public float offset = 0.15f;
