@@ -40,7 +40,11 @@ public sealed class SeaTests
         {
             var before = Array.ConvertAll(school, static fish => fish.Root.Position);
             visit.Host.Run(secondsPerSample);
-            stuck += school.Where((fish, i) => Vector2.Distance(fish.Root.Position, before[i]) < 0.1f * fish.speed * secondsPerSample).Count();
+            for (var i = 0; i < school.Length; i++)
+            {
+                var distance = Vector2.Distance(before[i], school[i].Root.Position);
+                if (distance < 0.1f * school[i].speed * secondsPerSample) stuck++;
+            }
         }
         Assert.InRange(stuck, 0, samples * school.Length / 10);
     }
