@@ -22,7 +22,7 @@ public sealed class RigTests : IDisposable
                 "go": { "length": 1, "loop": true, "events": [[0.5, "step"]],
                   "tracks": { "box": { "move": [[0, 0, 0], [0.5, 50, 0], [1, 100, 0]] } } },
                 "sit": { "length": 0.5, "loop": false, "tracks": { "box": { "move": [[0, 0, 40]] } } },
-                "lift": { "length": 1, "loop": false, "tracks": { "hat": { "move": [[0, 0, -30]] } } },
+                "lift": { "length": 1, "loop": false, "events": [[0, "up"], [1, "top"]], "tracks": { "hat": { "move": [[0, 0, -30]] } } },
                 "fade": { "length": 1, "loop": false, "tracks": { "box": { "alpha": [[0, 0.5]] } } } } }
             """);
         rig = new SceneObject("man").Add(new RigRenderer { Figure = "man", Pivot = new(0.5f), PixelsPerUnit = 1 });
@@ -92,6 +92,18 @@ public sealed class RigTests : IDisposable
         host.Run(2.3f);
         Assert.Null(rig.Current());
         Assert.Equal(["sat", "sit 0 over", "step", "go 0 over", "step", "go 0 over"], events);
+    }
+
+    [Theory]
+    [InlineData(1 / 60f)]
+    [InlineData(1 / 32f)]
+    public void Events_at_the_start_and_the_end_are_raised_once_in_each_pass(float frameLength)
+    {
+        var events = new List<string>();
+        rig.EventPassed += events.Add;
+        rig.Play("lift", loop: true);
+        for (var time = 0f; time < 2.5f; time += frameLength) host.Step(frameLength);
+        Assert.Equal(["up", "top", "up", "top", "up"], events);
     }
 
     [Fact]

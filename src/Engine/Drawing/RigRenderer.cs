@@ -251,19 +251,23 @@ public sealed class RigRenderer : Renderer
         else if (current.Loop && animation.Length > 0) current.Time = MathF.Max(to - animation.Length, 0) % animation.Length;
         else current.Time = animation.Length;
         current.IsDone = hasEnded && !current.Loop;
-        if (EventPassed != null) RaiseEvents(animation, from, to, current.Loop);
+
+        var hasLooped = hasEnded && current.Loop && current.Time > 0;
+        RaiseEvents(animation, from, hasEnded ? animation.Length : to);
+        if (hasLooped) RaiseEvents(animation, 0, to - animation.Length);
         if (!hasEnded) return false;
         current.OnComplete?.Invoke();
         Completed?.Invoke(track, current.Animation);
         return true;
     }
 
-    void RaiseEvents(RigAnimation animation, float from, float to, bool isLoop)
+    /// <summary>Raises the events after one time up to another; those at 0 are raised when the animation starts from there.</summary>
+    void RaiseEvents(RigAnimation animation, float from, float to)
     {
         foreach (var (time, name) in animation.Events)
         {
-            if ((time > from && time <= to) || (time == 0 && from == 0) || (isLoop && time <= to - animation.Length))
-                EventPassed?.Invoke(name);
+            var isAtStart = time == 0 && from == 0;
+            if (isAtStart || (time > from && time <= to)) EventPassed?.Invoke(name);
         }
     }
 }
