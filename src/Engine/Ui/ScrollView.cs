@@ -50,7 +50,7 @@ public sealed class ScrollView : Component, IDrag, IDragChoice
     /// <summary>Velocity of the content, in reference pixels a second.</summary>
     public Vector2 Velocity { get; set; }
 
-    /// <summary>Called with the new <see cref="ScrollPosition"/> whenever the content moves.</summary>
+    /// <summary>Called with the new <see cref="ScrollPosition"/> whenever the content moves, except by <see cref="Jump"/>.</summary>
     public Action<Vector2>? Scrolled { get; set; }
 
     /// <summary>Scroll position: (0, 0) shows the lower left end of the content, (1, 1) its upper right end.</summary>

@@ -11,6 +11,7 @@ public sealed class NativeWidgetTests
         using var host = new HeadlessHost();
         Simulator.Simulation.Install();
         var screen = UiBuilding.NewCanvas("screen", 0);
+        // The first two share a layer. The third has no number, so it gets a layer of its own on top.
         AdsNativeWrapper[] widgets = [Add(layer: 3), Add(layer: 3), Add(layer: -1)];
         Assert.Equal([false, false, true], TakesTaps());
         widgets[2].Owner.ActiveSelf = false;

@@ -195,6 +195,8 @@ public sealed class GameManager : Singleton<GameManager>
     }
 
     public void PlayAdventureMode() => Play(EGameMode.ADVENTURE, AdventureMode.Path);
+
+    /// <summary>Only ends the current mode, as the ranking mode has no template. Nothing in the game uses this.</summary>
     public void PlayRankingMode() => Play(EGameMode.RANKING, RankingPath);
 
     /// <summary>Starts an endless game in the jar with this index.</summary>
