@@ -152,4 +152,15 @@ public sealed class TweenTests : IDisposable
         Assert.Equal(0, second);
         Assert.Equal(1, ends);
     }
+
+    [Fact]
+    public void A_sequence_killed_at_the_end_of_a_loop_stays_where_it_is()
+    {
+        var value = 0f;
+        Sequence sequence = null!;
+        sequence = new Sequence().Append(Tweening.Value(0, 1, 0.1f, v => value = v)).Call(() => sequence.Kill());
+        sequence.Loops(-1);
+        host.Run(0.3f);
+        Assert.Equal(1, value);
+    }
 }

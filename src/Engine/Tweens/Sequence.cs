@@ -65,6 +65,8 @@ public sealed class Sequence : Tween
     {
         var isReversed = LoopKind == LoopKind.Yoyo && CurrentLoop % 2 == 1;
         Show(isReversed ? 0 : 1, 0);
+        // A step may have killed the sequence, which then stays where it is.
+        if (!IsActive) return;
         if (LoopKind != LoopKind.Yoyo) ShowStart();
         base.NextLoop(loop);
     }
