@@ -31,7 +31,7 @@ public sealed class UtilityTests : IDisposable
     public void A_name_may_contain_letters_of_any_script(string? name, bool valid) => Assert.Equal(valid, MasterHelper.ValidateName(name));
 
     [Fact]
-    public void Unknown_enum_values_fall_back_to_a_default()
+    public void Unknown_enum_values_fall_back_to_the_default_if_there_is_one()
     {
         Assert.Equal((Level_type)7, MasterHelper.CovertToEnum<Level_type>(7));
         Assert.Equal(Level_type.Classic, MasterHelper.CovertToEnum(7, Level_type.Classic));

@@ -4,7 +4,10 @@ using System.Globalization;
 /// <summary>Counts time and moves in a merge level, and keeps the player's streaks by game mode. A level has one stage, slot 0.</summary>
 public static class TrackingController
 {
-    static int[]? durationsPlays, totalDurations, requireTimes, moveTotals, moveRemains, bonus_time, moveCounts;
+    static int[]? durationsPlays, totalDurations, requireTimes, moveTotals, bonus_time, moveCounts;
+
+    /// <summary>Reported with each level, but never counted: always 0.</summary>
+    static int[]? moveRemains;
     static bool isCounttime, isPauseGame;
 
     /// <summary>Identifies the current count, so that a routine left over from an earlier one ends.</summary>
@@ -80,6 +83,7 @@ public static class TrackingController
     public static void OnReplay() => End(LogEvent.level_retry, "");
     public static void OnBackToMenu() => End(LogEvent.level_exit, "");
 
+    /// <summary>Removes all measurements except the number of moves, which is kept until the next level loads.</summary>
     public static void ClearTracking()
     {
         bonus_time = null;

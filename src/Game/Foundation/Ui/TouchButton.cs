@@ -19,7 +19,7 @@ public sealed class TouchButton : Component, IPointerDown, IPointerUp
         OnPressUp?.Invoke(e);
     }
 
-    /// <summary>Returns true once for each press.</summary>
+    /// <summary>Returns true once for each press, but only while the button is still held.</summary>
     public bool GetButtonDown()
     {
         var wasPressed = buttonPressed;

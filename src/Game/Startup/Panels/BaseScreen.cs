@@ -136,6 +136,10 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
         else OnShowFinish();
     }
 
+    /// <summary>
+    /// Hides or closes the screen, after its hiding animation if it was shown with an animation.
+    /// <paramref name="isAni"/> is only logged.
+    /// </summary>
     public void AnimateHide(bool isAni, bool isFinish)
     {
         Log.Info($"mysdk: Screen {Owner.Name} AnimateHide, isAni={isAni}, isFinish={isFinish}");

@@ -61,6 +61,7 @@ public sealed class BladeTests
         var edge = new Vector2(-direction.Y, direction.X) * (60 / Sea.PixelsPerUnit);
         Slicer.Cut(edge - direction, edge + direction);
         host.Step();
+        // Only the thin piece stays.
         sea.Children[1].DestroyNow();
         using var screenshot = SKBitmap.Decode(host.TakeScreenshot());
         Assert.Contains(screenshot.Pixels, static pixel => pixel.Blue > 60);

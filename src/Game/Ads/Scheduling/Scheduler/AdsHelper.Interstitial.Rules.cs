@@ -21,7 +21,7 @@ public sealed partial class AdsHelper
     /// <summary>Result of <see cref="checkShowFull"/>: only a native or low-floor ad may show now.</summary>
     const int MayShowNative = 3;
 
-    /// <summary>When the last interstitial started the usual gap.</summary>
+    /// <summary>When the current gap between interstitials began. A rewarded ad may move it to a later time.</summary>
     long tFullShow;
 
     /// <summary>When the last interstitial of any kind was on the screen.</summary>
@@ -59,7 +59,10 @@ public sealed partial class AdsHelper
         return now - tFullImgShow < currConfig.fullImgDeltatime ? TooSoon : MayShowNative;
     }
 
-    /// <summary>Returns whether <see cref="showFull"/> would show an ad now, without changing any count.</summary>
+    /// <summary>
+    /// Returns whether <see cref="showFull"/> would probably show an ad now, without changing any count.
+    /// Some of its rules aren't checked, such as those for losses and for the number of calls on certain days.
+    /// </summary>
     public bool checkFullWillShow(string placement, bool isSplash, int level, bool isShowOnPlaying, bool ischecknumover)
     {
         if (AreInterstitialsOff || (isShowOnPlaying && currConfig.fullShowPlaying != 1) || IsOtherAdShowing()) return false;
