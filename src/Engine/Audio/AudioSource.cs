@@ -27,7 +27,9 @@ public sealed class AudioSource : Component
         if (Clip != null) Begin(Clip, 1, canLoop: true);
     }
 
-    /// <summary>Plays a clip once over whatever else is playing; its pitch multiplies the source's.</summary>
+    /// <summary>
+    /// Plays a clip once over whatever else is playing; its pitch multiplies the source's. A paused source is stopped first.
+    /// </summary>
     public void PlayOneShot(Clip clip, float volume = 1, float pitch = 1)
     {
         if (isPaused) Stop();

@@ -147,8 +147,8 @@ static class RenderPass
     }
 
     /// <summary>
-    /// Returns whether renderers on an object or below it overlap, so that the lower ones would show through if each faded alone.
-    /// Extends <paramref name="covered"/> by their bounds.
+    /// Returns whether renderers on an object or below it may overlap, so that the lower ones would show through if each faded alone.
+    /// Compares each with <paramref name="covered"/>, the joint bounds of those before it, and extends these.
     /// </summary>
     static bool HasOverlaps(SceneObject item, Canvas canvas, in Matrix3x2 matrix, ref Box covered)
     {

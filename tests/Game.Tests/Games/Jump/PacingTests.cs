@@ -17,6 +17,7 @@ public sealed class PacingTests
         foreach (var run in runs)
         {
             Assert.NotEmpty(run.time);
+            // The last slice must not cross above the tower: the challenge is won by landing on it.
             Assert.False(run.time[^1].dispappearUpper.choose);
             Assert.All(run.time, slice => Assert.True(slice.timeSpawn >= JumpPacing.SlideFraction * slice.timeMove + 0.35f));
         }
