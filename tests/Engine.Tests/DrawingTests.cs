@@ -154,6 +154,18 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(["cccccc", "000000", "ffffff", "ffffff"], ColorsAt((-300, 0), (300, 0), (300, 120), (385, 85)));
     }
 
+    [Fact]
+    public void A_faded_sprite_does_not_fade_the_background_of_the_next_frame()
+    {
+        new SceneObject("camera").Add(new Camera { HalfHeight = 9.6f, Background = Color.Hex("#ff0000") });
+        var sprite = SvgSprite("black", """<rect width="100" height="100" fill="#000000"/>""");
+        var faded = new SceneObject("faded");
+        faded.Add(new Group { Alpha = 0.2f });
+        faded.Add(new SpriteRenderer { Sprite = sprite, Grey = 1 });
+        Assert.Equal(["ff0000"], ColorsAt((200, 0)));
+        Assert.Equal(["ff0000"], ColorsAt((200, 0)));
+    }
+
     [Theory]
     [InlineData(1, "808080", "808080")]
     [InlineData(0.5f, "bfbfbf", "bfbfbf")]
