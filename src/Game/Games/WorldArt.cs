@@ -1,7 +1,7 @@
 namespace Games;
 
 /// <summary>A game's sprites and figures: their folder, and how many of their pixels make one unit of its world.</summary>
-public sealed record WorldArt(string Folder, float PixelsPerUnit = 192)
+public sealed record WorldArt(string Folder, float PixelsPerUnit)
 {
     /// <summary>Returns the world position of a pixel of the 1080 × 1920 layout, counted from its upper left corner.</summary>
     public Vector2 AtPixel(float x, float y) => new((x - 540) / PixelsPerUnit, (960 - y) / PixelsPerUnit);

@@ -10,6 +10,9 @@ namespace Simulator;
 /// <param name="notify">Reports an event to the game after a delay in seconds, in the plug-in's own format.</param>
 public sealed class PlugInAds(SimulatedPhone phone, string name, Action<double, AdEvent, AdSlot, AdRule> notify)
 {
+    /// <summary>The plug-ins' code for a paid value that is exact rather than estimated.</summary>
+    public const int ExactValue = 3;
+
     readonly Dictionary<(AdKind, string), AdSlot> slots = [];
 
     /// <summary>Ads requested beside the game: one per kind or, if closable, one per placement.</summary>

@@ -13,9 +13,6 @@ sealed class GameUtil : SimulatedObject
     /// <summary>Number of purposes that the player can consent to, one digit each in the answer.</summary>
     const int Purposes = 10;
 
-    /// <summary>The phone's code for the precision of an ad's value.</summary>
-    const int Precision = 3;
-
     readonly SimulatedPhone phone;
     readonly HashSet<int> reminders = [];
     bool hasSentCountry;
@@ -128,7 +125,8 @@ sealed class GameUtil : SimulatedObject
             AdEvent.LoadFailed => ("onAppOpenAdLoadResult", "0;" + ad),
             AdEvent.ShowFailed => ("onAppOpenAdShowFailed", $"{ad};{rule.Error}"),
             AdEvent.Impression => ("onAppOpenAdImpression", ad),
-            AdEvent.Paid => ("onAppOpenAdPaidEvent", FormattableString.Invariant($"{ad};{Precision};{rule.Currency};{rule.PaidValue}")),
+            AdEvent.Paid => ("onAppOpenAdPaidEvent",
+                FormattableString.Invariant($"{ad};{PlugInAds.ExactValue};{rule.Currency};{rule.PaidValue}")),
             AdEvent.Clicked => ("onAppOpenAdClicked", ad),
             AdEvent.Dismissed => ("onAppOpenAdDismiss", ad),
             _ => null,

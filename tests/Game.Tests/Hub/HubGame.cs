@@ -1,3 +1,4 @@
+using duzero.sdk;
 using Hub;
 using Simulator;
 
@@ -43,6 +44,18 @@ sealed class HubGame : IDisposable
 
     public static PimbrelMain.UIManager Hub => PimbrelMain.UIManager.Instance!;
     public static PimbrelMain.Manager Balances => PimbrelMain.Manager.Instance;
+
+    /// <summary>Adds the startup manager without its popups.</summary>
+    public static SDKManager AddServices()
+    {
+        var services = new SceneObject("Services");
+        return services.Add(new SDKManager
+        {
+            PopupShowFirstAds = new SceneObject("Cover", services),
+            canvasUpdate = services,
+            CanvasLoading = services,
+        });
+    }
 
     /// <summary>Taps objects by name, one after another, waiting for each screen to open.</summary>
     public void Tap(params string[] names)

@@ -223,7 +223,7 @@ public sealed class HomeUI : BaseUI
     /// <summary>Destroys the game's object, or hides it if it is kept alive.</summary>
     public void LeaveGame()
     {
-        if (uIManager.uIMinigameManager.OrNull() is { } frame) frame.Owner.ActiveSelf = false;
+        if (uIManager.uIMinigameManager is { } frame) frame.Owner.ActiveSelf = false;
         DataMissionGet.ChosenMission = null;
         if (!currentGameObject.Exists()) return;
 

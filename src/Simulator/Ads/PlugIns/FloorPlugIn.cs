@@ -5,9 +5,6 @@ namespace Simulator;
 /// <summary>The myTarget or the Yandex plug-in: one ad of each kind, and a callback for each kind and event.</summary>
 sealed class FloorPlugIn : SimulatedObject
 {
-    /// <summary>The plug-in's code for the precision of an ad's value.</summary>
-    const int Precision = 3;
-
     readonly PlugInAds ads;
 
     /// <summary>Id of the banner that is shown or loading.</summary>
@@ -64,7 +61,7 @@ sealed class FloorPlugIn : SimulatedObject
     static object?[] Details(AdEvent adEvent, AdRule rule) => adEvent switch
     {
         AdEvent.LoadFailed or AdEvent.ShowFailed => [rule.Error],
-        AdEvent.Paid => [Precision, rule.Currency, rule.PaidValue],
+        AdEvent.Paid => [PlugInAds.ExactValue, rule.Currency, rule.PaidValue],
         _ => [],
     };
 }

@@ -5,9 +5,6 @@ namespace Simulator;
 /// <summary>A plug-in that holds an ad for each kind and placement and names both in its callbacks.</summary>
 abstract class PlacementPlugIn : SimulatedObject
 {
-    /// <summary>Code for a paid value that is exact rather than estimated.</summary>
-    const int ExactValue = 3;
-
     static readonly Dictionary<AdEvent, string> callbacks = new()
     {
         [AdEvent.Loaded] = "onLoaded",
@@ -38,7 +35,7 @@ abstract class PlacementPlugIn : SimulatedObject
     {
         AdEvent.LoadFailed => [rule.Error],
         AdEvent.ShowFailed => [rule.Network, rule.Error],
-        AdEvent.Paid => [rule.Network, ExactValue, rule.Currency, rule.PaidValue],
+        AdEvent.Paid => [rule.Network, PlugInAds.ExactValue, rule.Currency, rule.PaidValue],
         _ => [rule.Network],
     };
 }

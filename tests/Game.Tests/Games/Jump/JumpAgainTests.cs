@@ -81,7 +81,8 @@ public sealed class JumpAgainTests
         visit.Host.Run(0.5f);
         Assert.False(visit.Run.hasRevive);
         JumpVisit.Die(visit.Host);
-        Assert.True(visit.Run.RevivePopUp.ActiveSelf);
+        // Throws if something covers the button.
+        visit.Host.Tap("Again");
     }
 
     [Fact]

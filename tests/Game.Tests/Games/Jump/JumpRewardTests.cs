@@ -96,6 +96,8 @@ public sealed class JumpRewardTests
         visit.Host.Tap("SkinWon/Window/Use");
         Assert.Equal("skin-3", visit.Run.PimbrelSkin.Skin);
         Assert.Equal(["skin_4"], visit.Run.minigame._nameSkinPimbrel);
-        Assert.True(visit.Run.gameOverPopUp.IsActive);
+        visit.Host.Run(1);
+        // Throws if something covers the button.
+        visit.Host.Tap("GameOver/Window/NoThanks");
     }
 }

@@ -1,4 +1,3 @@
-using duzero.sdk;
 using master;
 
 namespace Game.Tests;
@@ -19,13 +18,7 @@ public sealed class HubPackTests
         (string, int)[] last = daysAfterPause is { } days ? [("pack_last_show_day", today - pause - days)] : [];
 
         using var game = new HubGame(miniGame: 3, start: last);
-        var services = new SceneObject("Services");
-        var manager = services.Add(new SDKManager
-        {
-            PopupShowFirstAds = new SceneObject("Cover", services),
-            canvasUpdate = services,
-            CanvasLoading = services,
-        });
+        var manager = HubGame.AddServices();
         manager.counSessionGame = session;
         game.Host.Run(2);
         Assert.False(HubGame.Hub.IsCovered);

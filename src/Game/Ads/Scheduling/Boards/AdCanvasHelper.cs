@@ -51,7 +51,7 @@ public sealed class AdCanvasHelper : SceneSingleton<AdCanvasHelper>
     public static void InitClick(bool isClick, float lenghtRay, string nameUiIgnore)
     {
         if (Instance is not { } boards) return;
-        var isAllowed = Prefs.GetInt(PrefKeys.AdBoardsClickable, 255) > 0;
+        var isAllowed = Prefs.GetInt(PrefKeys.AdBoardsClickable, BaseAdCanvas.AllServices) > 0;
         boards.isEnableClick = isAllowed && isClick;
         if (isAllowed) boards.lenghtRayClick = lenghtRay;
         if (boards.isEnableClick) boards.nameUiObIgnore = nameUiIgnore;

@@ -12,7 +12,7 @@ public abstract class BaseAdCanvas : Component
     const float ReturnDelay = 0.35f;
 
     /// <summary>Bit mask that lets taps on the boards of every service open pages.</summary>
-    const int AllServices = 255;
+    internal const int AllServices = 255;
 
     /// <summary>Path of the template for each format.</summary>
     public Dictionary<AdCanvasSize, string> AdsPrefabs = [];

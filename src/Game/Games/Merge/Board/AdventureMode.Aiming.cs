@@ -116,6 +116,7 @@ public sealed partial class AdventureMode
         {
             // Two points on either side of the aim, as far apart as the fruit is wide.
             var left = HeightAt((nearest - i) * step);
+            if (left <= height) continue;
             var right = HeightAt((nearest - i + steps) * step);
             height = MathF.Max(height, MathF.Min(left, right));
         }

@@ -96,7 +96,12 @@ public sealed partial class AdventureMode
     bool IsWinCertain()
     {
         if (levelData == null || (hasScoreCount && score + PendingBonus < levelData.scoreRemaining)) return false;
-        return Array.TrueForAll(levelData.missionRequires, goal => goal.requireAmount <= CountInFlight(goal));
+        // Called every frame, where a lambda would allocate.
+        foreach (var goal in levelData.missionRequires)
+        {
+            if (goal.requireAmount > CountInFlight(goal)) return false;
+        }
+        return true;
     }
 
     int CountInFlight(MissionRequire goal)

@@ -64,7 +64,7 @@ public sealed class ClassicMode : GameMode
 
         FindLandedFruits();
         Fruit.ReportNeighbours(landedFruits);
-        var top = landedFruits.MaxBy(static fruit => fruit.position.Y);
+        var top = FindHighestFruit();
         var line = deadLine.Position.Y;
         deadLine.ActiveSelf = top?.position.Y >= line - WarningDistance;
 
@@ -83,10 +83,21 @@ public sealed class ClassicMode : GameMode
     void FindLandedFruits()
     {
         landedFruits.Clear();
-        foreach (var holder in fruits.Children)
+        for (var i = 0; i < fruits.Children.Count; i++)
         {
-            if (holder.FindBelow<Fruit>() is { hasContacted: true } fruit) landedFruits.Add(fruit);
+            if (fruits.Children[i].FindBelow<Fruit>() is { hasContacted: true } fruit) landedFruits.Add(fruit);
         }
+    }
+
+    // Without LINQ, which would allocate every frame.
+    Fruit? FindHighestFruit()
+    {
+        Fruit? highest = null;
+        foreach (var fruit in landedFruits)
+        {
+            if (highest == null || fruit.position.Y > highest.position.Y) highest = fruit;
+        }
+        return highest;
     }
 
     void Count(FruitType fruitType, Vector2 position)

@@ -81,7 +81,8 @@ public sealed class ConfigManager : Singleton<ConfigManager>
         }
     }
 
-    static int? Number(string text) =>
+    /// <summary>Returns the whole number that a text contains, or null.</summary>
+    internal static int? Number(string text) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     /// <summary>Returns the limits that replace the built-in ones.</summary>

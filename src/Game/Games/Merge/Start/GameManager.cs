@@ -1,4 +1,3 @@
-using System.Globalization;
 using duzero.sdk;
 using Merge;
 using time;
@@ -149,10 +148,7 @@ public sealed class GameManager : Singleton<GameManager>
     static DateTime DateOf(long timestamp) => MGTime.TimestampToDateTime(timestamp).Date;
 
     /// <summary>Parses comma-separated numbers, skipping invalid ones.</summary>
-    static List<int> ParseNumbers(string text) => [.. text.Split(',').Select(Number).OfType<int>()];
-
-    static int? Number(string text) =>
-        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
+    static List<int> ParseNumbers(string text) => [.. text.Split(',').Select(ConfigManager.Number).OfType<int>()];
 
     public void Pause()
     {

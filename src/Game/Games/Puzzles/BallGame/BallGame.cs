@@ -50,8 +50,9 @@ public sealed class BallGame : AbsMiniGame
     protected override void OnUpdateLogic()
     {
         if (IsDecided) return;
-        foreach (var ball in container.Children)
+        for (var i = 0; i < container.Children.Count; i++)
         {
+            var ball = container.Children[i];
             if (!caught.Contains(ball) && IsInCrate(ball)) Catch(ball);
         }
         if (!CheckWin()) return;

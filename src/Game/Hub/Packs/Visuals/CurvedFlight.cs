@@ -21,8 +21,8 @@ static class CurvedFlight
     public static Vector2[] Points(VisualFlyCurve.CurveType type, int segments, Vector2 start, Vector2 end,
         Vector2 control1, Vector2 control2) =>
         type == VisualFlyCurve.CurveType.Cubic
-            ? Points(segments, t => At(t, start, control1, control2, end))
-            : Points(segments, t => At(t, start, control1, end));
+            ? VisualFlyCurve.DrawCurveCubicBezier(start, end, segments, control1, control2)
+            : VisualFlyCurve.DrawCurveQuadraticBezier(start, end, segments, control1);
 
     /// <summary>Appends the flight of an object along a path; the factor is applied to the velocity.</summary>
     public static void Append(Sequence flight, SceneObject item, Vector2[] path, float velocity, Curve factor)
