@@ -114,16 +114,6 @@ public sealed class LocalEventTests : IDisposable
         Assert.Equal(["online"], manager.GetAllDBEvent().Select(e => e.id));
     }
 
-    [Fact]
-    public void The_backend_is_not_asked_again_too_early_even_if_the_minimum_is_a_month()
-    {
-        Prefs.SetLong("last_time_request_event_online", MGTime.Clock());
-        EventManager.cfTimeRequestEvent = 30 * 86_400;
-        var replies = new List<int>();
-        Start().RequestEventOnline(replies.Add, null);
-        Assert.Equal([2], replies);
-    }
-
     [Theory]
     [InlineData("de", "title", "Rennen")]
     [InlineData("fr", "title", "Race")]

@@ -195,7 +195,7 @@ public sealed class EventManager : AbsEventManager
     /// </summary>
     public override void RequestEventOnline(Action<int>? cb, DataUser? infor)
     {
-        if (LastTimeRequestEvent + cfTimeRequestEvent * 1000L >= MGTime.Clock())
+        if (LastTimeRequestEvent + unchecked(cfTimeRequestEvent * 1000) >= MGTime.Clock())
         {
             UpdateEvent();
             cb?.Invoke(2);

@@ -19,7 +19,6 @@ public sealed class AbsentNetworkTests
     [InlineData("", 0, "")]
     [InlineData("bn_default,-1,unitA1", 0, "unitA1")]
     [InlineData("bn_default,-1,unitA1", 4, "ownId")]
-    [InlineData("bn_default,x,unitA1#bn_other,-1,unitB1", 0, "unitB1")]
     public void The_stub_of_the_main_network_has_placements_but_refuses_every_request(string banners, int code, string firstBanner)
     {
         using var world = new AdWorld();

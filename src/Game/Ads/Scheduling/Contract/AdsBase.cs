@@ -252,19 +252,18 @@ public abstract class AdsBase : Component
     }
 
     /// <summary>
-    /// Adds an entry "names,priority index,ids", with names and ids separated by ';', or skips a malformed one. If
-    /// <paramref name="isReplaceIds"/> is true, the ids go before those that a placement already has; otherwise, new ones are appended.
+    /// Adds an entry "names,priority index,ids", with names and ids separated by ';'. If <paramref name="isReplaceIds"/> is
+    /// true, the ids go before those that a placement already has; otherwise, new ones are appended.
     /// </summary>
     public void addAdPlacement<T>(OrderedDictionary<string, T> dic, string data, bool isReplaceIds) where T : AdPlacementBase, new()
     {
         var fields = data.Split(',');
         if (fields.Length != 3 || fields[2].Length < 6) return;
-        if (!int.TryParse(fields[1], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var priorityIndex)) return;
         foreach (var name in fields[0].Split(';', StringSplitOptions.RemoveEmptyEntries))
         {
             if (name.Length < 3) continue;
             var waterfall = GetOrAdd(dic, name).adECPM;
-            waterfall.idxHighPriority = priorityIndex;
+            waterfall.idxHighPriority = int.Parse(fields[1], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
             if (isReplaceIds) Prepend(waterfall, fields[2]);
             else waterfall.listFromDstring(fields[2]);
         }
