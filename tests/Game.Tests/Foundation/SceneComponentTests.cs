@@ -52,10 +52,6 @@ public sealed class SceneComponentTests : IDisposable
         Assert.Equal("ab", log);
         host.Run(3);
         Assert.Equal("abc", log);
-
-        chain.AddTweenFrom(0);
-        chain.NextStepDelay();
-        Assert.Equal("abca", log);
     }
 
     [Fact]

@@ -12,7 +12,6 @@ public sealed class SequenceAppend : Component
     public void AddTweenFrom(int first)
     {
         ResetTween();
-        for (var i = 0; i < listAction.Length; i++) listAction[i].isCallBack = i < first;
         if (first >= listAction.Length) return;
         var sequence = new Sequence(this);
         foreach (var step in listAction.Skip(first)) sequence.Gap(step.delay).Call(() => Fire(step));

@@ -39,8 +39,8 @@ public sealed class DayActiveCondition
     public override string ToString()
     {
         if (dayEnd < 1) return "";
-        var seconds = Math.Max(0, deltaTime / 1000);
-        return string.Create(CultureInfo.InvariantCulture, $"{dayStart},{dayEnd},{seconds},{deltaCall}");
+        if (deltaTime < 1000) deltaTime = 0;
+        return string.Create(CultureInfo.InvariantCulture, $"{dayStart},{dayEnd},{deltaTime / 1000},{deltaCall}");
     }
 
     static int Number(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
