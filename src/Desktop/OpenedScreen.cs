@@ -54,7 +54,9 @@ static class OpenedScreen
         var canvas = UiBuilding.NewCanvas("Canvas", 0);
         var manager = canvas.AddPackManager(canvas);
         var pack = manager.GetAllPackData().First(pack => pack.prefabDir == path);
-        manager.ActivePack(pack.type);
+        // On offer only while it is open: the player's saves stay as they are.
+        PackRecords.All.TryAdd(pack.type, new());
+        PackRecords.All[pack.type].time_active = time.MGTime.Clock();
         // The popup links to all packs on offer.
         manager.ActivePack();
         manager.ShowPopup(pack, Scene);

@@ -51,8 +51,15 @@ public abstract class SimulatedObject : IHostObject
 
     sealed record Method(Delegate Handler, Type[] Parameters, bool IsLogged)
     {
-        public bool Accepts(object?[] arguments) =>
-            arguments.Length == Parameters.Length && arguments.Zip(Parameters, IsAssignable).All(static isAssignable => isAssignable);
+        public bool Accepts(object?[] arguments)
+        {
+            if (arguments.Length != Parameters.Length) return false;
+            for (var i = 0; i < arguments.Length; i++)
+            {
+                if (!IsAssignable(arguments[i], Parameters[i])) return false;
+            }
+            return true;
+        }
 
         static bool IsAssignable(object? argument, Type type) => argument == null ? !type.IsValueType : type.IsInstanceOfType(argument);
     }

@@ -21,7 +21,7 @@ public sealed partial class GameManager
     public bool winChallenge;
     public int currentLevelChallenge, countMapChallenge;
 
-    /// <summary>Number of runs with a good score after which the next one offers a challenge.</summary>
+    /// <summary>A challenge is offered after more than this many runs with a good score.</summary>
     public int countInMapChallenge = 2;
 
     /// <summary>Number of slices in this challenge, including those that cross above the tower.</summary>

@@ -47,7 +47,7 @@ public partial class PimbrelCarpet
         if (Game.carpetPerfectCount == 0) return 1;
         if (Game.isJustBoost)
         {
-            // The slices of a rocket flight join the streak, but don't raise the points.
+            // The slices of a flight that a rocket slice started join the streak, but don't raise the points.
             Game.carpetPerfectCount -= GameManager.FlightSlices;
             Game.isJustBoost = false;
         }
