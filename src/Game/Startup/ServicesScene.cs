@@ -16,7 +16,7 @@ public static class ServicesScene
     /// <summary>Above the popups, because the first question opens while the splash is still fading out.</summary>
     const int SplashOrder = 515;
 
-    /// <summary>Above everything but the phone's own ads.</summary>
+    /// <summary>Above the splash and all popups.</summary>
     const int UpdateOrder = 520;
 
     /// <summary>Registers the scene and its popups. Services are created in the order in which they are added.</summary>

@@ -8,7 +8,10 @@ public sealed partial class ObjectAdsCf
     public string countrycode;
     public string mediaCampain;
 
-    /// <summary>0: only the phone's app-open ad; 2: that ad first; 3: an interstitial first; any other: only an interstitial.</summary>
+    /// <summary>
+    /// What returning players see: 0 the phone's app-open ad, 2 that ad or else an interstitial, 3 the reverse, others an interstitial.
+    /// At the first start, 4 stands for the app-open ad, too.
+    /// </summary>
     public int OpenAdShowtype = 4;
     public int OpenAdShowat;
     public int OpenAdIsShowFirstOpen;

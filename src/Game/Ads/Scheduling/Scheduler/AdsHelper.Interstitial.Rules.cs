@@ -15,7 +15,7 @@ public sealed partial class AdsHelper
     /// <summary>Result of <see cref="checkShowFull"/> and <see cref="checkShowFull2"/>: an ad may show now.</summary>
     const int MayShow = 1;
 
-    /// <summary>Result of <see cref="checkShowFull"/> and <see cref="checkShowFull2"/>: the last ad was too recent.</summary>
+    /// <summary>Result of <see cref="checkShowFull"/> and <see cref="checkShowFull2"/>: the last ad or the start was too recent.</summary>
     const int TooSoon = 2;
 
     /// <summary>Result of <see cref="checkShowFull"/>: only a native or low-floor ad may show now.</summary>

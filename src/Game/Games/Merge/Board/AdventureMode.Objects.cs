@@ -71,7 +71,7 @@ public sealed partial class AdventureMode
             item.inIce = true;
             var isBox = item.id == ObjectIds.Box;
             if (isBox) ice.Get<Body>().Kind = BodyKind.Kinematic;
-            // When their ice breaks, boxes and bugs stay in place. Everything else falls.
+            // When their ice breaks, square boxes and bugs stay in place. Everything else falls.
             if (!isBox && item is not BugItems) item.isStatic = false;
         }
         ice.Initialize(this);

@@ -33,7 +33,7 @@ public sealed partial class AdventureMode
         SetAimVisible(true);
         AttachToJar(false);
         Finish(EBoosterType.SHAKE);
-        // No other booster can start before the view is back to normal.
+        // Aiming and the clock wait until the view is back to normal.
         isUsingBooster = true;
         Zoom(normalView, ZoomInTime).OnDone(() =>
         {
