@@ -17,9 +17,11 @@ public sealed class DB_SpriteResourceSO
         get
         {
             if (instance != null) return instance;
-            instance = DataAssets.Load<DB_SpriteResourceSO>("Sprite_Resource_SO");
-            instance.Initialize();
-            return instance;
+            var table = DataAssets.Load<DB_SpriteResourceSO>("Sprite_Resource_SO");
+            table.Initialize();
+            // Only now, because several threads use it.
+            instance = table;
+            return table;
         }
     }
 

@@ -11,11 +11,23 @@ public sealed record SaveKey(string Password, string Salt)
     const string FileName = "save-key.json", Copy = "save-key.copy.json";
     const string Letters = "abcdefghijklmnopqrstuvwxyz0123456789";
 
+    static readonly Lock currentLock = new();
     static SaveKey? current;
 
     static SaveKey() => Statics.OnReset(static () => current = null);
 
-    public static SaveKey Current => current ??= Store(Read(FileName) ?? Read(Copy) ?? New());
+    /// <summary>The key; also read by other threads, which must not generate a second one.</summary>
+    public static SaveKey Current
+    {
+        get
+        {
+            lock (currentLock)
+            {
+                current ??= Store(Read(FileName) ?? Read(Copy) ?? New());
+                return current;
+            }
+        }
+    }
 
     static SaveKey? Read(string file)
     {
