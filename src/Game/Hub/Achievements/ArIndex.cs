@@ -112,6 +112,7 @@ public sealed class ArIndex : Component
         Prefs.Atomically(() =>
         {
             Manager.Instance.Add(reward.Currency, reward.value);
+            // The services keep a ticket balance of their own.
             if (reward.type == ERes.Ticket) GameRes.AddRes(RES_type.TICKET, reward.value, "mission_main", isLog: true);
             if (dataArchivement.isResetScore) DataMissionGet.SetScoreMissionCurrent(Type, 0);
             DataMissionGet.SetIndexMissionCurrent(Type, claimed + 1, nextTarget);

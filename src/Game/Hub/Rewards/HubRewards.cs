@@ -7,7 +7,7 @@ namespace Hub;
 public static class HubRewards
 {
     /// <summary>Every player starts the merge game with this many boosters of each kind.</summary>
-    const int InitialBoosters = 1;
+    public const int InitialBoosters = 1;
 
     /// <summary>Banks all rewards in a single write.</summary>
     public static void Bank(DataResource[] rewards) => Prefs.Atomically(() =>

@@ -5,7 +5,9 @@ public sealed partial class AdsHelper
 {
     readonly List<AdsBase> listStepShowNative = [];
 
-    /// <summary>Hides the widget if its placement is off. Otherwise the widget shows promotions by itself.</summary>
+    /// <summary>
+    /// Hides the widget if its placement is off. Otherwise the widget shows promotions by itself; <paramref name="cb"/> is never called.
+    /// </summary>
     public void showNative(string placement, AdsNativeObject? obAds, bool isRefresh, bool stillShowWhenRmAd, AdCallBack? cb, int dfShow)
     {
         var isOff = (isRemoveAds(0) && !stillShowWhenRmAd) || getCfAdsPlacement(placement.WithPrefix("nt_"), dfShow) is { flagShow: 0 };

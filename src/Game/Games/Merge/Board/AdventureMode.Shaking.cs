@@ -18,7 +18,11 @@ public sealed partial class AdventureMode
 
     void BoosterShake()
     {
-        if (!isUsingBooster || boosterUsing != EBoosterType.SHAKE || shaking) return;
+        if (isUsingBooster && boosterUsing == EBoosterType.SHAKE && !shaking) StartShake();
+    }
+
+    void StartShake()
+    {
         shaking = true;
         AttachToJar(true);
         SetAimVisible(false);

@@ -1,18 +1,17 @@
 using duzero.sdk;
+using Hub;
 
 namespace Merge;
 
 /// <summary>How many boosters of each type the player has; everyone starts with one.</summary>
 public static class BoosterStock
 {
-    const int InitialAmount = 1;
-
     public static DataTypeResource KeyOf(EBoosterType type) => new(RES_type.BOOSTER, (int)type);
 
     /// <summary>Returns one booster of a type, for analytics.</summary>
     public static DataResource[] One(EBoosterType type) => [new(KeyOf(type), 1)];
 
-    public static int GetAmount(EBoosterType type) => GameRes.GetRes(KeyOf(type), InitialAmount);
+    public static int GetAmount(EBoosterType type) => GameRes.GetRes(KeyOf(type), HubRewards.InitialBoosters);
 
     public static void Change(EBoosterType type, int amount, string reason)
     {
