@@ -89,7 +89,8 @@ public sealed class DataManager : Singleton<DataManager>
 
     public void SaveData()
     {
-        if (userDicDataPref != null) userData.prefData = Json.Write(userDicDataPref);
+        // Stored pairs that haven't been loaded yet stay as they are.
+        if (userDicDataPref != null || userData.prefData == "") userData.prefData = Json.Write(userDicDataPref);
         Prefs.SetString("user_data", Json.Write(userData));
     }
 
