@@ -1,6 +1,9 @@
 namespace time;
 
-/// <summary>The games' wall clock and calendar, in Unix milliseconds; days, weeks and months start at 00:00 UTC.</summary>
+/// <summary>
+/// The wall clock and calendar of packs, events and reports, in Unix milliseconds; days, weeks and months start at 00:00 UTC.
+/// Daily gifts and weekly missions follow the player's local time instead.
+/// </summary>
 public sealed class MGTime : master.Singleton<MGTime>
 {
     public const long Minute = 60_000, Hour = 60 * Minute, Day = 24 * Hour;

@@ -97,8 +97,8 @@ public sealed class AdAudioHelper : SceneSingleton<AdAudioHelper>
         foreach (var ad in listAdRes) ad.onStart();
     }
 
-    // Ends the ad when the player turns the sound off or pauses the game. Otherwise, a paused game would keep the ad on the
-    // screen and the music low.
+    // Ends the ad when the player turns the sound off or leaves the window during a round. Otherwise, the frozen game would keep
+    // the ad on the screen and the music low.
     protected override void OnFrame()
     {
         if (!isPlaying || CanPlay) return;
