@@ -39,6 +39,22 @@ public sealed class BannerTests
     }
 
     [Theory]
+    [InlineData(false, "bn bn_home")]
+    [InlineData(true, "")]
+    public void The_next_network_replaces_a_failed_banner_unless_it_was_hidden(bool isHidden, string shows)
+    {
+        using var world = new AdWorld();
+        world.Host.Run(7);
+        world.Mediation.Ready.Add("bn");
+        world.Mediation.Answers["bn"] = [(1, AD_State.AD_LOAD_FAIL)];
+        world.Main.Ready.Add("bn");
+        AdsHelperWrapper.ShowBanner("home", 0);
+        if (isHidden) AdsHelperWrapper.HideBanner();
+        world.Host.Run(2);
+        Assert.Equal(shows, TakeShowCalls(world.Main));
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(-1)]
     public void A_pending_collapsible_banner_is_dropped_when_another_request_arrives(int state)
@@ -94,6 +110,14 @@ public sealed class BannerTests
     }
 
     [Fact]
+    public void A_temporary_removal_also_expires_after_a_restart()
+    {
+        using var world = new AdWorld(("key_mem_rm_ads", 8), ("key_mem_rm_time_ads", 24), ("key_mem_rm_timebuy_ads", 10_000));
+        world.Host.Run(6);
+        Assert.False(AdsHelper.isRemoveAds(0));
+    }
+
+    [Fact]
     public void Collapsible_banners_start_at_a_level_and_are_limited_in_number_and_frequency()
     {
         using var world = new AdWorld(("cf_use_native_cl", 0));
@@ -112,7 +136,7 @@ public sealed class BannerTests
         {
             world.Host.SkipTime(TimeSpan.FromSeconds(secondsLater));
             world.Main.Ready.Add("cl");
-            return world.Ads.showBannerCollapse("x", AD_BANNER_POS.BOTTOM, orien: 0, width: -2, maxH: -2, dxCenter: 0,
+            return world.Ads.showBannerCollapse("y", AD_BANNER_POS.BOTTOM, orien: 0, width: -2, maxH: -2, dxCenter: 0,
                 dfFlagShow: 1, level);
         }
     }
@@ -127,6 +151,8 @@ public sealed class BannerTests
         Assert.Equal(0, ConfigNewAds.IsShowBannerCollapseHome());
         host.SkipTime(TimeSpan.FromSeconds(1));
         Assert.Equal(1, ConfigNewAds.IsShowBannerCollapseHome());
+        ConfigNewAds.CF_AdsNew = """{"cf_showBanerNative":0}""";
+        Assert.Equal([0, 0], [ConfigNewAds.IsShowBannerCollapse(), ConfigNewAds.IsShowBannerCollapseHome()]);
         ConfigNewAds.CF_AdsNew = """{"cf_showAdsWinLose":3,"cf_showBanerNative":-1}""";
         Assert.Equal([-1, -1], [ConfigNewAds.IsShowBannerCollapse(), ConfigNewAds.IsShowBannerCollapseHome()]);
         Assert.Equal([0, 1, 0, 1], Enumerable.Range(0, 4).Select(_ => ConfigNewAds.IsShowTH3()));
