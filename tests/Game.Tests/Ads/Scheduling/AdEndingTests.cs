@@ -72,14 +72,23 @@ public sealed class AdEndingTests
     }
 
     [Fact]
-    public void A_second_ad_may_follow_the_first()
+    public void A_second_ad_may_follow_the_first_but_not_soon_after_another()
     {
-        using var world = new AdWorld(("cf_full2Sessiontime", 0), ("cf_full2TypeShow", 6));
-        world.Main.Ready.UnionWith(["gift", "icon"]);
-        Assert.Equal(0, world.ShowGift());
-        world.Host.Run(10);
-        Assert.Equal("SHOW SHOW2 CLOSE2", world.StateNames);
+        using var world = new AdWorld(("cf_full2Sessiontime", 0), ("cf_full2TypeShow", 6), ("cf_full2Deltatime", 60_000));
+        Assert.Equal("SHOW SHOW2 CLOSE2", StatesOfNextAd());
         Assert.Contains("show icon full_2_revive", world.Main.Calls);
+        Assert.Equal("SHOW CLOSE", StatesOfNextAd());
+        Assert.Equal("SHOW SHOW2 CLOSE2", StatesOfNextAd());
+
+        string StatesOfNextAd()
+        {
+            world.States.Clear();
+            world.Main.Ready.UnionWith(["gift", "icon"]);
+            Assert.Equal(0, world.ShowGift());
+            world.Host.Run(10);
+            world.Host.SkipTime(TimeSpan.FromSeconds(30));
+            return world.StateNames;
+        }
     }
 
     [Fact]

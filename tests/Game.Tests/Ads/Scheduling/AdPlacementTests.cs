@@ -56,6 +56,14 @@ public sealed class AdPlacementTests : IDisposable
         adapter.dicPLFull["full_b"].isloaded = true;
         adapter.dicPLFull["full_default"].isloaded = true;
         Assert.Equal("full_default", adapter.getPlFull("full_a", is4Show: true)!.placement);
+        Assert.Equal("full_b", adapter.getPlFull("full_b", is4Show: true)!.placement);
+    }
+
+    [Fact]
+    public void A_default_id_from_the_server_is_kept_for_the_next_start()
+    {
+        adapter.setGiftId("unitG1");
+        Assert.Equal("unitG1", new SceneObject("next").Add<ScriptedNetwork>().getGiftId());
     }
 
     [Fact]

@@ -41,6 +41,7 @@ public sealed class AdProfileTests : IDisposable
     {
         var profile = Loaded();
         profile.fullDeltatime = 12_000;
+        profile.stepShowFull = "cir:0";
         profile.stepShowGift = "cir:0#re:9";
         profile.clListIntervalShow.Add(new("1,10,3"));
         profile.parserDayActive("1,7,30,2;8,30,60,1");
@@ -51,6 +52,7 @@ public sealed class AdProfileTests : IDisposable
         var copy = new ObjectAdsCf("fr", "Summer");
         copy.coppyFromOther(Loaded());
         Assert.Equal(12_000, copy.fullDeltatime);
+        Assert.Equal([0], copy.fullStepShowCircle);
         Assert.Equal([0], copy.giftStepShowCircle);
         Assert.Equal([9], copy.giftStepShowRe);
         Assert.Equal("1,10,3", copy.listIntervaltoString(copy.clListIntervalShow));

@@ -1,4 +1,7 @@
 using duzero.sdk;
+using MyJson;
+using Simulator;
+using Startup;
 
 namespace Game.Tests;
 
@@ -44,6 +47,26 @@ public sealed class InterstitialRuleTests
         Assert.Contains("show full full_win", world.Main.Calls);
     }
 
+    /// <summary>The rules are first those stored by the last run, then new ones from the server.</summary>
+    [Theory]
+    [InlineData(7, 30_000, 50_000)]
+    [InlineData(8, 40_000, 60_000)]
+    public void The_number_of_days_played_determines_the_gap_between_interstitials(int day, int storedGap, int newGap)
+    {
+        using var host = new HeadlessHost(new GameSetup(() =>
+        {
+            Prefs.SetInt("mem_gl_count_acdy", day - 1);
+            Prefs.SetString("cf_full_dayactive", "1,7,30,1;8,9,40,1");
+            Simulation.Setup.Register();
+        }, ServicesScene.Name));
+        host.Run(0.1f);
+        var profile = AdsHelper.Instance!.currConfig;
+        Assert.Equal(storedGap, profile.getDayImpact()!.deltaTime);
+
+        profile.parserDayActive((Dictionary<string, object?>)JsonDecoder.DecodeText("""{"1,7":{"dtShow":50},"8,8":{"dtShow":60}}""")!);
+        Assert.Equal(newGap, profile.getDayImpact()!.deltaTime);
+    }
+
     [Fact]
     public void Setting_the_clock_back_does_not_block_ads()
     {
@@ -79,7 +102,8 @@ public sealed class InterstitialRuleTests
         Assert.True(Try());
         Assert.Equal([false, false, true], [Try(), Try(), Try()]);
         Assert.Equal([false, false, true], [Try(losses: 1), Try(losses: 2), Try(losses: 3)]);
-        world.Ads.parserConfigAdsPlacement("""{"full_win":{"flag":0}}""");
+        Prefs.SetString("cf_ads_placement", """{"full_win":{"flag":0},"full_other":{"flag":1}}""");
+        world.Ads.configWithRegion(false);
         world.Ads.parserConfigAdsPlacement("""{"full_win":null,"full_other":{"flag":0}}""");
         Assert.Equal([false, false, false], [Try(), Try(), Try()]);
         Assert.True(Try(placement: "other"));
@@ -116,6 +140,25 @@ public sealed class InterstitialRuleTests
     }
 
     [Fact]
+    public void Rewarded_ads_replace_interstitials_within_limits_of_their_own()
+    {
+        using var world = new AdWorld(("cf_fullDeltatime", 0), ("cf_full2TypeShow", 0));
+        // At most two per session, with a gap of 60 seconds.
+        world.Ads.currConfig.parserFullRw("0,2,9,0,0,60");
+        Assert.Equal(["rwinter", "full", "rwinter", "full", "full"], Enumerable.Range(0, 5).Select(_ => NextKind()));
+
+        string NextKind()
+        {
+            world.Main.Ready.UnionWith(["full", "rwinter"]);
+            Assert.True(world.ShowFull(counts: false));
+            var kind = world.Main.Calls.Last(call => call.StartsWith("show")).Split(' ')[1];
+            world.Host.Run(4);
+            world.Host.SkipTime(TimeSpan.FromSeconds(31));
+            return kind;
+        }
+    }
+
+    [Fact]
     public void A_load_request_asks_each_network_once_until_one_has_an_ad()
     {
         using var world = new AdWorld(("cf_full2TypeShow", 0));
@@ -133,6 +176,10 @@ public sealed class InterstitialRuleTests
         Assert.Equal(AD_State.AD_LOAD_OK, answers[^1]);
         Assert.Equal(2, answers.Count);
         Assert.Empty(world.Low.Calls);
+
+        AdsHelper.setRemoveAds(1, 0, 0);
+        world.Ads.loadFull4ThisTurn("win", isSplash: false, 99, 0, ischecknumover: false, answers.Add);
+        Assert.Equal([AD_State.AD_LOAD_FAIL, AD_State.AD_LOAD_OK, AD_State.AD_LOAD_FAIL], answers);
     }
 
     [Fact]
