@@ -37,6 +37,7 @@ public sealed class PlugInTests
         AdsMaxMyBridge.onOpenAdPaid += Record;
         AdsFbMyBridge.onNativeIcFullFailedToShow += Record;
         AdsMyTargetBridge.onInterstitialFailedToShow += Record;
+        AdsMyYandexBridge.onInterstitialFailedToShow += Record;
         AdsMyYandexBridge.onBNPaid += Record;
         AdsMyYandexBridge.onBNClick += Record;
         AdsMyTargetBridge.onBNClick += Record;

@@ -104,6 +104,18 @@ public sealed class AdEndToEndTests
         Assert.Equal(1, ads.getAdsFromId(server)!.getGiftLoaded("gift_revive"));
     }
 
+    [Fact]
+    public void The_next_rewarded_ad_is_loaded_when_one_ends()
+    {
+        using var host = ScriptedAds.StartGame("""{ "closeMs": 3100 }""", seconds: 12);
+        AdsHelper.Instance!.currConfig.parSerStepGift($"cir:{LevelPlay}#re:");
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Equal(0, AdsHelperWrapper.ShowGift("revive", null));
+            host.Run(10);
+        }
+    }
+
     [Theory]
     [InlineData(3)]
     [InlineData(6)]

@@ -48,6 +48,18 @@ public sealed class RewardedRuleTests
         world.Host.SkipTime(TimeSpan.FromSeconds(31));
         Assert.Equal(0, world.ShowGift());
         Assert.Equal(0, Prefs.GetInt("mem_ads_count_showGift"));
+        Assert.Equal(2, FIRhelper.listWaitLog.Count(e => e.eventName == "show_ads_total"));
+    }
+
+    [Fact]
+    public void A_player_who_has_watched_many_ads_is_reported()
+    {
+        using var world = new AdWorld(("count_full_4_point", 6), ("count_gift_4_point", 1));
+        world.Main.Ready.UnionWith(["full", "gift"]);
+        Assert.True(world.ShowFull());
+        world.Host.Run(4);
+        Assert.Equal(0, world.ShowGift());
+        Assert.Equal(["SR_015", "SR_020"], FIRhelper.listWaitLog.Select(e => e.eventName).Where(name => name.StartsWith("SR_")));
     }
 
     [Fact]
