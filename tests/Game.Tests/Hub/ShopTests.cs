@@ -165,6 +165,7 @@ public sealed class ShopTests : IDisposable
     /// <summary>The reason is shown when the first attempt fails, and again at the next one.</summary>
     [Theory]
     [InlineData("""{ "rules": [{ "answer": "Silent" }] }""", 22, "Toast/Panel/Text", "store_silent")]
+    [InlineData("""{ "rules": [{ "answer": "Fail" }] }""", 0.5f, "Toast/Panel/Text", "store_failed")]
     [InlineData("""{ "products": "Fail" }""", 0.5f, "PopupNotConnection/Window/Text", "store_unreachable")]
     [InlineData("""{ "missing": ["tickets_bag"] }""", 0.5f, "PopupNotSupportIAP/Window/Text", "store_missing_text")]
     public void The_shop_explains_why_a_purchase_failed(string store, float seconds, string textName, string textKey)
