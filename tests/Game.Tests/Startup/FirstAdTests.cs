@@ -81,6 +81,17 @@ public sealed class FirstAdTests
     }
 
     [Fact]
+    public void A_late_app_open_ad_appears_in_the_hub()
+    {
+        using var host = Start(waitsInHub: true, ads: """[{ "kind": "openad", "loadMs": 9000 }, { "load": "NoFill" }]""");
+        host.Run(8);
+        Assert.False(IsAdUp);
+        // Only negative values switch the first ad off.
+        AdsHelper.Instance!.isNewlogFirtOpen = 0;
+        Assert.True(host.RunUntil(() => IsAdUp, 5));
+    }
+
+    [Fact]
     public void The_cover_disappears_and_the_game_continues_if_the_ad_is_cancelled()
     {
         using var host = Start(waitsInHub: true, onlyInterstitial: true, """[{ "loadMs": 9000 }]""");
