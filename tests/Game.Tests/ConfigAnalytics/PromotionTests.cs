@@ -1,5 +1,6 @@
 using duzero.sdk;
 using Simulator;
+using Startup;
 
 namespace Game.Tests;
 
@@ -52,6 +53,10 @@ public sealed class PromotionTests : IDisposable
         promotion.onClickPromoGame(promotion.getListGamePromo(1)![0]);
         Prefs.SetInt("mem_idx_promo_ed", 0);
         Assert.Equal("BCDEA", Names(promotion.getListGamePromo(5)));
+
+        UiBuilding.NewCanvas("Canvas", 0, static canvas => canvas.Ui("List").OtherGames(count: 5));
+        host.Run(0.1f);
+        Assert.Equal("BCDEA", string.Concat(Scenes.FindAll<PromoGame>().Select(static item => item.gameOb?.name)));
     }
 
     [Fact]

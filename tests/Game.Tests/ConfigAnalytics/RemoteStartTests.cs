@@ -77,6 +77,7 @@ public sealed class RemoteStartTests : IDisposable
         host.Tap("PromotedGame/Button");
         host.Run(0.2f);
         var log = DataFolder.ReadText("simulator.log")!;
+        Assert.Contains("\"RecordPromotion\",\"arguments\":[\"snail\"", log);
         Assert.Contains("\"FollowPromotion\",\"arguments\":[\"snail\"", log);
         Assert.Contains("\"LogEvent\",\"arguments\":[\"click_promo\"", log);
         Assert.Contains("id=games.snail.grandprix", log);

@@ -1,4 +1,5 @@
 using duzero.sdk;
+using Myapi;
 using Platform;
 using Simulator;
 using Startup;
@@ -151,6 +152,8 @@ public sealed class RemoteValueTests : IDisposable
         Assert.Equal(5, Profile.fullTotalOfday);
         DataFolder.WriteText("simulator.json",
             """{ "attribution": { "install": { "media_source": "Facebook Ads", "campaign": "FB_Summer_2" } } }""");
+        // Without a server, the event log keeps its events.
+        Prefs.SetString("mem_url_log", "");
         host.Run(3);
         Assert.Equal(7, Profile.fullTotalOfday);
         Assert.Equal("facebook ads", SDKManager.Instance!.mediaSource);
@@ -158,20 +161,69 @@ public sealed class RemoteValueTests : IDisposable
         // The event is still queued, or it has already been sent.
         var queued = FIRhelper.listWaitLog.Select(static entry => entry.eventName);
         Assert.Contains("af_source_facebook_ads", queued.Concat(DataFolder.ReadText("simulator.log")!.Split('"')));
+        Assert.Contains(LogEventApi.Instance().listQueueLog, static log => log.url.Contains("AdsMaxConversionData"));
+    }
+
+    [Fact]
+    public void Ad_rules_apply_at_once_and_after_the_next_start()
+    {
+        Receive(("ads_region_android", """
+            {
+              "default": {
+                "step_show_full": "cir:3#re:9", "step_show_gift": "cir:0#re:8", "logic_fullrw": "1,2,3,4,5,6",
+                "cf_day_active": { "1,7": { "dtShow": 30, "dCall": 2 } }, "cf_open_newlogicn": 3
+              }
+            }
+            """));
+        Assert.Equal(3, AdsHelper.Instance!.isNewlogFirtOpen);
+        var next = new ObjectAdsCf("default", "default");
+        next.loadFromPlayerPrefs();
+        foreach (var profile in new[] { Profile, next })
+        {
+            Assert.Equal([9], profile.fullStepShowRe);
+            Assert.Equal([8], profile.giftStepShowRe);
+            Assert.Equal(6, profile.fullRwDeltatime);
+            Assert.Equal("1,7,30,2", profile.dayActiveToString());
+        }
+    }
+
+    [Fact]
+    public void Only_a_higher_version_changes_the_known_promoted_games()
+    {
+        Assert.Equal("old", LinkAfter(1, "old"));
+        Assert.Equal("old", LinkAfter(1, "new"));
+        Assert.Equal("new", LinkAfter(2, "new"));
+
+        static string LinkAfter(int version, string link)
+        {
+            Receive(("cf_game_promo_android", $$"""
+                {
+                  "ver": {{version}},
+                  "games": [{ "name": "Cake", "pkg": "game.cake", "appid": "", "icon": "", "link": "{{link}}", "des": "" }]
+                }
+                """));
+            return FIRhelper.Instance!.getListGamePromo(1)![0].link;
+        }
     }
 
     [Fact]
     public void Placements_ids_and_tap_rules_reach_the_networks()
     {
-        Receive(("cf_ids_placement",
-            """{"cf_full":{"full_a":{"list":"ca-app-pub-1;ca-app-pub-2"},"full_b":{"idx_high_priority":1,"list":"ca-app-pub-3"}}}"""),
+        Receive(("cf_ids_placement", """
+            {
+              "cf_full": { "full_a": { "list": "ca-app-pub-1;ca-app-pub-2" }, "full_b": { "idx_high_priority": 1, "list": "ca-app-pub-3" } },
+              "cf_immersive": { "board": { "list": "ca-app-pub-4" } }
+            }
+            """),
             ("admob_defaultid_android", """{"admob":{"cf_full_img":"image1","cf_gift":"gift1"}}"""),
-            ("ads_region2_android", """{"default":{"full2Deltatime":9,"cf_ntfull_click":"1,2,3,4,5"}}"""));
+            ("ads_region2_android", """{"default":{"full2Deltatime":9,"cf_ntfull_click":"1,2,3,4,5","cf_ntfbfull_click":"5,4,3,2,1"}}"""));
         Assert.Equal("full_a,-1,ca-app-pub-1;ca-app-pub-2#full_b,1,ca-app-pub-3", Profile.adCfPlacementFull);
         Assert.Equal("image1", Prefs.GetString("mem_df_full_img_id"));
         Assert.Equal("gift1", AdsHelper.Instance!.adsAdmobMy!.getGiftId());
         Assert.Equal(9000, Profile.full2Deltatime);
+        Assert.Equal("ca-app-pub-4", Prefs.GetString("mem_list_immirsive"));
         Assert.Contains("\"method\":\"setCfNtFull\",\"arguments\":[1,2,3,4,5,true]", DataFolder.ReadText("simulator.log"));
+        Assert.Contains("\"method\":\"setCfNtFull\",\"arguments\":[5,4,3,2,1", DataFolder.ReadText("simulator.log"));
     }
 
     /// <summary>A bad value stops the import with one log line: values before it take effect, later ones are ignored.</summary>

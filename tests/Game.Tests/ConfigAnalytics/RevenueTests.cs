@@ -22,7 +22,8 @@ public sealed class RevenueTests : IDisposable
     public void Ad_revenue_is_reported_at_the_configured_percentage_and_in_its_own_currency()
     {
         FIRhelper.perPostAdVa = 70;
-        FIRhelper.logEventAdsPaidAdmob("home", "banner", "admob", "unit", 1_000_000_000_000, 1_000_000_000_000, "EUR");
+        FIRhelper.logEventAdsPaidAdmob("home", "banner", FIRhelper.getAdsourceAdmob("AdMob Network"), "unit", 1_000_000_000_000,
+            1_000_000_000_000, "EUR");
         var parameters = FIRhelper.listWaitLog[0].memParams!;
         Assert.Equal(700.0, parameters["value"]);
         Assert.Equal("EUR", parameters["currency"]);

@@ -34,8 +34,9 @@ public sealed class NativeWidgetTests
         var widget = UiBuilding.NewCanvas("screen", 0, s => s.NativeAd(0, 0, E_PlacementNative.nt_win)).FindBelow<AdsNativeWrapper>()!;
         host.Step();
         Assert.False(widget.adNativeObject.Owner.IsActive);
-        widget.pushPromoGame(new PromoGameOb { name = "Snail Grand Prix" }, null, Assets.Sprite("art/ads/snail"));
+        widget.pushPromoGame(new PromoGameOb { name = "Snail Grand Prix", des = "Slow and steady" }, null, Assets.Sprite("art/ads/snail"));
         Assert.True(widget.adNativeObject.Owner.IsActive);
         Assert.Equal("Snail Grand Prix", widget.adNativeObject.headlineTxt.Text);
+        Assert.Equal("Slow and steady", widget.adNativeObject.bodyTxt.Text);
     }
 }
