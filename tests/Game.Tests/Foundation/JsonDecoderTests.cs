@@ -11,6 +11,7 @@ public sealed class JsonDecoderTests
     [InlineData("{,}", "{}")]
     [InlineData("true, and more", "true")]
     [InlineData("TRUE", "null")]
+    [InlineData("-12", "-12")]
     [InlineData(".5", "null")]
     [InlineData("""{"a":{"b":"never closed}}""", "null")]
     [InlineData("""{"a" 1}""", "null")]

@@ -67,6 +67,7 @@ public sealed partial class SoundTests : IDisposable
         Assert.Null(merge.IsPlaying("BGM"));
 
         merge.PlayMusic("SplashJingle", 1, isLoop: false);
+        Assert.Equal(0f, merge.IsPlaying("SplashJingle")!.Volume);
         merge.IsPlaying("SplashJingle")!.Stop();
         merge.PlayMusic("SplashJingle", 1, isLoop: false);
         Assert.True(merge.IsPlaying("SplashJingle")!.IsPlaying);

@@ -39,6 +39,11 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(2, plays);
         Assert.Equal(1, others);
         Assert.Null(play.GetOrNull<Group>());
+
+        UITutorial.Instance.GuideButtonClick(other.Get<Button>(), 0, Color.White, "");
+        host.Run(0.5f);
+        host.Tap(play.Position);
+        Assert.Equal(2, plays);
     }
 
     [Theory]

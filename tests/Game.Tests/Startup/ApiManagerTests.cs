@@ -43,8 +43,8 @@ public sealed class ApiManagerTests : IDisposable
     [Fact]
     public void Failures_are_reported_once_and_never_cached()
     {
-        server.Answer = _ => "HTTP/1.1 404 Not Found\r\nContent-Length: 7\r\nConnection: close\r\n\r\nnothing";
-        Assert.Equal((false, "HTTP/1.1 404 Not Found"), Get("/a", toCache: true));
+        server.Answer = _ => "HTTP/1.1 400 Bad Request\r\nContent-Length: 7\r\nConnection: close\r\n\r\nnothing";
+        Assert.Equal((false, "HTTP/1.1 400 Bad Request"), Get("/a", toCache: true));
         Assert.Equal("", api.getCache(server.Address + "/a"));
 
         server.Answer = _ => null;
@@ -84,6 +84,8 @@ public sealed class ApiManagerTests : IDisposable
         GiftCodeAPI.Instance.addQueueCallback(5, _ => { });
         GiftCodeAPI.Instance.onLoadOk(id, """{"message":"hi","rewards":[{"amount":3,"type":1}],"status":1}""");
         Assert.Equal(3, reply!.rewards[0].amount);
+        GiftCodeAPI.Instance.onLoadOk(GiftCodeAPI.Instance.addQueueCallback(5, r => reply = r), "<html>Please log in</html>");
+        Assert.Null(reply);
     }
 
     [Fact]

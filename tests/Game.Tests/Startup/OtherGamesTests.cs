@@ -41,6 +41,7 @@ public sealed class OtherGamesTests
         host.Run(9);
         Assert.Equal(0, Calls());
         Assert.True(host.RunUntil(() => Calls() == 1, 30));
+        Assert.Contains("setupEnviromentNotify", DataFolder.ReadText("simulator.log"));
 
         static int Calls() => File.ReadAllLines(Path.Combine(DataFolder.Root, "simulator.log"))
             .Count(static line => line.Contains("setupPushNotify") && line.Contains("titleNoti"));
