@@ -18,6 +18,20 @@ public sealed class JumpGuideTests
     }
 
     [Fact]
+    public void An_arrow_shows_a_beginner_from_which_side_the_next_slice_comes()
+    {
+        using var climb = new Climb();
+        var arrows = PimbrelJump.CanvasManager.instance!.JumpWarningGUI;
+        for (var slice = 1; slice <= 5; slice++)
+        {
+            climb.RunUntil(() => climb.Slices.Count == slice);
+            Assert.Equal(climb.Slices[^1].isRight, arrows.ArrowR.IsActive);
+            Assert.Equal(!climb.Slices[^1].isRight, arrows.ArrowL.IsActive);
+            climb.Land();
+        }
+    }
+
+    [Fact]
     public void The_run_can_be_paused_while_the_guide_waits_for_a_tap()
     {
         using var visit = new JumpVisit(("HasTutorial", 1));

@@ -20,6 +20,19 @@ public sealed class ScoreTests
         Assert.Equal(line, climb.Score.bestNewScore.bestScore.IsActive);
     }
 
+    [Fact]
+    public void Breaking_the_tape_earns_a_crown_for_the_rest_of_the_run()
+    {
+        using var climb = new Climb(before: static () => Prefs.SetInt("highScore", 2));
+        var crown = climb.Score.bestNewScore.crown.objectCrownImg;
+        climb.Land(5);
+        Assert.False(crown.IsActive);
+        climb.Land(4);
+        Assert.True(crown.IsActive);
+        climb.Game.PlayAgain();
+        Assert.False(crown.IsActive);
+    }
+
     [Theory]
     [InlineData(1, "Best: 4 – only 3 to go!")]
     [InlineData(4, "Best: 4")]
@@ -86,12 +99,18 @@ public sealed class ScoreTests
     [Fact]
     public void Reaching_the_chapters_goal_pauses_the_run_to_show_the_prize()
     {
-        using var climb = new Climb();
+        using var climb = new Climb(start: false);
         new SceneObject("Goal").Add<Pimbrel.DataBuildManager>();
         climb.Run(0.05f);
         var goal = Pimbrel.DataBuildManager.Instance!;
         goal.Is = false;
         goal.jumpHeight = 3;
+        // The goal must exist before the game opens, as it does in the hub.
+        climb.Game.Owner.Root.DestroyNow();
+        Templates.Create("MiniGame/MiniGame2");
+        climb.Run(0.5f);
+        Assert.Equal("3", climb.Game.targetScore.Text);
+        climb.Game.startBtn.startGameButton.Clicked!();
         climb.Land();
         Assert.Equal(1, Time.Scale);
         climb.Hop();
