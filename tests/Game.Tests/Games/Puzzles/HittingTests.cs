@@ -9,16 +9,18 @@ public sealed class HittingTests
     [InlineData(new[] { 0, 0 }, 2, false)]
     [InlineData(new[] { 1 }, 0, true)]
     [InlineData(new int[0], 0, false)]
-    public void A_slap_counts_each_target_ant_and_loses_if_it_hits_another_kind(int[] ants, int points, bool isLost)
+    public void Each_target_ant_counts_once_and_a_slap_that_hits_another_kind_loses(int[] ants, int points, bool isLost)
     {
         using var visit = new PuzzleVisit("ant-smash", 3);
         var game = (AntSmash)PuzzleVisit.Game;
         game.antGenerate.EndGame();
         foreach (var ant in game.antGenerate.antsList) ant.Owner.DestroyNow();
         foreach (var id in ants) game.antGenerate.antPrefab(id).Owner.Position = game.checkPoint.Position + new Vector2(0.1f * id, 0.4f);
-        visit.Host.Tap(Vector2.Zero);
-        visit.Host.Tap(Vector2.Zero);
-        visit.Host.Run(0.2f);
+        for (var slap = 0; slap < 2; slap++)
+        {
+            visit.Host.Tap(Vector2.Zero);
+            visit.Host.Run(0.5f);
+        }
         Assert.Equal(points, game.currentProgress);
         Assert.Equal(isLost, game.isLose);
     }
