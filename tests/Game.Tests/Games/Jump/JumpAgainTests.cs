@@ -23,7 +23,7 @@ public sealed class JumpAgainTests
         visit.Host.Tap("Again");
         Assert.Equal(6, visit.Balances.Hammers);
         Assert.True(visit.Host.RunUntil(visit.Run.IsTimeToHop, 1));
-        Assert.Equal(0, ScoreController.Instance.score);
+        Assert.Equal("0", ScoreController.Instance.text.Text);
         Assert.Equal(0, ScoreController.Instance.countBonusHander);
         Assert.Equal(5, visit.Run.bestBefore);
         Assert.Equal("skin-3", visit.Run.PimbrelSkin.Skin);
