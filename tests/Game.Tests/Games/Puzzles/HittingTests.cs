@@ -21,7 +21,7 @@ public sealed class HittingTests
             visit.Host.Tap(Vector2.Zero);
             visit.Host.Run(0.5f);
         }
-        Assert.Equal(points, game.currentProgress);
+        Assert.Equal($"Target: {points}/4", game.text.Text);
         Assert.Equal(isLost, game.isLose);
     }
 
