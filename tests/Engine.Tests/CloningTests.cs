@@ -12,6 +12,7 @@ public sealed class CloningTests : IDisposable
         {
             var item = c.Ui("row", 10, 20, 300, 100, anchor: new Vector2(0, 1));
             item.Rect.AnchorMax = Vector2.One;
+            item.LocalScale = new Vector2(2);
             var icon = item.Ui("icon", -50).Picture("art/ui/icon-star");
             var text = item.Ui("text").Text("Hello", 30);
             item.Ui("hidden").ActiveSelf = false;
@@ -61,7 +62,11 @@ public sealed class CloningTests : IDisposable
         var copy = row.Owner.Clone();
         Assert.Null(copy.Get<Row>().Chosen);
         Assert.Null(copy.Get<Button>().Clicked);
-        Assert.NotNull(row.Owner.Clone(withListeners: true).Get<Row>().Chosen);
+        row.Chosen = row.Count;
+        copy = row.Owner.Clone(withListeners: true);
+        copy.Get<Row>().Chosen!();
+        Assert.Equal(8, copy.Get<Row>().Number);
+        Assert.Equal(7, row.Number);
     }
 
     sealed class Row : Component
@@ -81,6 +86,7 @@ public sealed class CloningTests : IDisposable
 
         public Action? Chosen { get; set; }
         public int Started => started;
+        public void Count() => Number++;
         protected override void OnStart() => started++;
     }
 }
