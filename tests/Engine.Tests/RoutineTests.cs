@@ -42,11 +42,13 @@ public sealed class RoutineTests : IDisposable
         host.Step();
         Assert.Equal("abc", log);
         Time.Scale = 0;
+        worker.After(0.15f, () => log += "!");
+        worker.After(0.1f, () => log += "?", unscaled: true);
         host.Run(1);
-        Assert.Equal("abc", log);
+        Assert.Equal("abc?", log);
         Time.Scale = 1;
         host.Run(0.2f);
-        Assert.Equal("abcdbce", log);
+        Assert.Equal("abc?dbce!", log);
     }
 
     [Fact]
