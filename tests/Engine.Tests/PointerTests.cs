@@ -293,7 +293,9 @@ public sealed class PointerTests : IDisposable
         host.Hold(new Vector2(-200, 0), finger: 0);
         host.Hold(new Vector2(200, 0), finger: 1);
         host.Lift(0);
+        Assert.True(Input.IsHeld);
         host.Lift(1);
+        Assert.False(Input.IsHeld);
         Assert.Equal(["left down", "right down", "left up", "left click", "right up", "right click"], events);
 
         events.Clear();
