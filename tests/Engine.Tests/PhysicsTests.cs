@@ -177,6 +177,9 @@ public sealed class PhysicsTests : IDisposable
         Assert.Equal(2, body.Velocity.Y, 3);
         body.ApplyImpulse(new Vector2(0, 1), body.Owner.Position + new Vector2(0.4f, 0));
         Assert.True(body.Spin > 0);
+        body.FreezeRotation = true;
+        body.ApplyImpulse(new Vector2(0, 1), body.Owner.Position + new Vector2(0.4f, 0));
+        Assert.Equal(0, body.Spin);
     }
 
     [Fact]
