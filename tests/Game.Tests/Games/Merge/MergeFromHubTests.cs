@@ -1,3 +1,7 @@
+using Hub;
+using Merge;
+using Pimbrel;
+
 namespace Game.Tests;
 
 public sealed class MergeFromHubTests
@@ -23,6 +27,28 @@ public sealed class MergeFromHubTests
             Assert.True(HubGame.Hub.homeUI.Owner.IsActive);
             Assert.Equal(1 + visit, DataManager.Level);
             Assert.Equal(2 + 6 * visit, HubGame.Balances.GetHeart());
+        }
+    }
+
+    [Fact]
+    public void Making_the_fruit_that_a_chapter_asks_for_shows_what_it_earns()
+    {
+        var tasks = ChapterList.Create().listChapter.chapter[0].dataChapter.listTasks.SelectMany(static group => group.tasks).ToList();
+        var first = tasks.FindIndex(static task => task.type == TaskChapter.TaskType.Merge);
+        using var game = new HubGame(start: [.. tasks.Take(first).Select(static task => (task.taskName + "_Unlocked", 1))]);
+        game.Tap("HomeUI/Chapter", "UiBuildButton/Build");
+        game.Host.Run(5);
+        Make(tasks[first].mergeType - 1);
+        Assert.Null(Scenes.Find<ChapterPrizePopup>());
+        Make(tasks[first].mergeType);
+        Assert.NotNull(Scenes.Find<ChapterPrizePopup>());
+
+        void Make(int size)
+        {
+            var level = (AdventureMode)GameManager.Instance!.currentMode!;
+            for (var y = 0; y < 2; y++)
+                level.SpawnFruit((FruitType)(size - 2), new Vector2(0, y - 3), enablePhysic: true, animationSpawn: false, addList: true);
+            game.Host.Run(1);
         }
     }
 }
