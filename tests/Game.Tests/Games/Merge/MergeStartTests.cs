@@ -6,6 +6,13 @@ namespace Game.Tests;
 
 public sealed class MergeStartTests
 {
+    static void Reopen(MergeVisit visit)
+    {
+        GameManager.Instance!.Owner.DestroyNow();
+        Templates.Create(MergeTemplate.Path);
+        visit.Host.Run(0.1f);
+    }
+
     [Fact]
     public void Every_start_of_the_game_is_counted_and_every_day_only_once()
     {
@@ -20,19 +27,12 @@ public sealed class MergeStartTests
         {
             now += MGTime.Day;
             MGTime.Clock = () => now;
-            Reopen();
-            Reopen();
+            Reopen(visit);
+            Reopen(visit);
             Assert.Equal(day + 2, DataManager.DayInstall);
             Assert.Equal(expected[day], DataManager.DailyLogin);
         }
         Assert.Equal(15, DataManager.SectionLogin);
-
-        void Reopen()
-        {
-            GameManager.Instance!.Owner.DestroyNow();
-            Templates.Create(MergeTemplate.Path);
-            visit.Host.Run(0.1f);
-        }
     }
 
     [Theory]
@@ -76,6 +76,8 @@ public sealed class MergeStartTests
         var data = DataManager.Instance!;
         data.userData.prefData = """{ "best": "7" }""";
         data.SaveData();
+        Reopen(visit);
+        data = DataManager.Instance!;
         data.ReloadPref();
         Assert.Equal(7, data.GetInt("best", 0));
     }
