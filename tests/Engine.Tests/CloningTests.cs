@@ -56,7 +56,7 @@ public sealed class CloningTests : IDisposable
     }
 
     [Fact]
-    public void Listeners_are_copied_only_on_request()
+    public void Listeners_are_copied_only_on_request_and_then_act_on_the_copy()
     {
         var row = BuildRow();
         var copy = row.Owner.Clone();

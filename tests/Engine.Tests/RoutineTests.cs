@@ -42,13 +42,24 @@ public sealed class RoutineTests : IDisposable
         host.Step();
         Assert.Equal("abc", log);
         Time.Scale = 0;
-        worker.After(0.15f, () => log += "!");
-        worker.After(0.1f, () => log += "?", unscaled: true);
         host.Run(1);
-        Assert.Equal("abc?", log);
+        Assert.Equal("abc", log);
         Time.Scale = 1;
         host.Run(0.2f);
-        Assert.Equal("abc?dbce!", log);
+        Assert.Equal("abcdbce", log);
+    }
+
+    [Fact]
+    public void Only_an_unscaled_delay_ends_while_game_time_is_stopped()
+    {
+        Time.Scale = 0;
+        worker.After(0.1f, () => log += "scaled");
+        worker.After(0.1f, () => log += "unscaled ", unscaled: true);
+        host.Run(1);
+        Assert.Equal("unscaled ", log);
+        Time.Scale = 1;
+        host.Run(0.2f);
+        Assert.Equal("unscaled scaled", log);
     }
 
     [Fact]

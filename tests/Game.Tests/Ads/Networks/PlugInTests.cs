@@ -37,6 +37,7 @@ public sealed class PlugInTests
         AdsMaxMyBridge.onOpenAdPaid += Record;
         AdsFbMyBridge.onNativeIcFullFailedToShow += Record;
         AdsMyTargetBridge.onInterstitialFailedToShow += Record;
+        // Yandex must not get the failure that is sent to myTarget.
         AdsMyYandexBridge.onInterstitialFailedToShow += Record;
         AdsMyYandexBridge.onBNPaid += Record;
         AdsMyYandexBridge.onBNClick += Record;

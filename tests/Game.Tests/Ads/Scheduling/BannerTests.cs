@@ -112,7 +112,9 @@ public sealed class BannerTests
     [Fact]
     public void A_temporary_removal_also_expires_after_a_restart()
     {
-        using var world = new AdWorld(("key_mem_rm_ads", 8), ("key_mem_rm_time_ads", 24), ("key_mem_rm_timebuy_ads", 10_000));
+        // It was bought long ago, for 24 hours.
+        using var world = new AdWorld(("key_mem_rm_ads", (int)AdsHelper.Removal.Timed), ("key_mem_rm_time_ads", 24),
+            ("key_mem_rm_timebuy_ads", 10_000));
         world.Host.Run(6);
         Assert.False(AdsHelper.isRemoveAds(0));
     }

@@ -51,6 +51,7 @@ public sealed class RewardedRuleTests
         Assert.Equal(2, FIRhelper.listWaitLog.Count(e => e.eventName == "show_ads_total"));
     }
 
+    /// <summary>An interstitial counts 2 points, a rewarded ad 3. Reports start above 15 points and follow every 5.</summary>
     [Fact]
     public void A_player_who_has_watched_many_ads_is_reported()
     {

@@ -99,18 +99,10 @@ public sealed class ScoreTests
     [Fact]
     public void Reaching_the_chapters_goal_pauses_the_run_to_show_the_prize()
     {
-        using var climb = new Climb(start: false);
-        new SceneObject("Goal").Add<Pimbrel.DataBuildManager>();
-        climb.Run(0.05f);
+        using var climb = new Climb(before: static () =>
+            new SceneObject("Goal").Add(new Pimbrel.DataBuildManager { jumpHeight = 3 }).Owner.KeepAcrossScenes());
         var goal = Pimbrel.DataBuildManager.Instance!;
-        goal.Is = false;
-        goal.jumpHeight = 3;
-        // The goal must exist before the game opens, as it does in the hub.
-        climb.Game.Owner.Root.DestroyNow();
-        Templates.Create("MiniGame/MiniGame2");
-        climb.Run(0.5f);
         Assert.Equal("3", climb.Game.targetScore.Text);
-        climb.Game.startBtn.startGameButton.Clicked!();
         climb.Land();
         Assert.Equal(1, Time.Scale);
         climb.Hop();

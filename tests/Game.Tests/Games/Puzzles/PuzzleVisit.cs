@@ -39,6 +39,19 @@ sealed class PuzzleVisit : IDisposable
     /// <summary>Returns how many audio sources are playing a sound.</summary>
     public static int CountPlaying(string sound) => Scenes.FindAll<AudioSource>().Count(s => s.IsPlaying && s.Clip!.Name == sound);
 
+    /// <summary>Checks that something comes at least every 7 seconds, but not twice within 5.</summary>
+    public void AssertComesEveryFewSeconds<T>(Predicate<T> isWanted) where T : Component
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.True(Host.RunUntil(HasCome, 7.1f));
+            foreach (var item in Scenes.FindAll<T>().FindAll(isWanted)) item.Owner.DestroyNow();
+        }
+        Assert.False(Host.RunUntil(HasCome, 4.9f));
+
+        bool HasCome() => Scenes.FindAll<T>().Exists(isWanted);
+    }
+
     static HeadlessHost Start(string scene, (string Key, int Value) level, Action register)
     {
         var host = new HeadlessHost(new GameSetup(() =>
