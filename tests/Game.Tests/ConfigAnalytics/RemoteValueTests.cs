@@ -211,7 +211,10 @@ public sealed class RemoteValueTests : IDisposable
     {
         Receive(("cf_ids_placement", """
             {
-              "cf_full": { "full_a": { "list": "ca-app-pub-1;ca-app-pub-2" }, "full_b": { "idx_high_priority": 1, "list": "ca-app-pub-3" } },
+              "cf_full": {
+                "full_a": { "list": "ca-app-pub-1;ca-app-pub-2" },
+                "full_b": { "idx_high_priority": 1, "list": "ca-app-pub-3" }
+              },
               "cf_immersive": { "board": { "list": "ca-app-pub-4" } }
             }
             """),

@@ -1,6 +1,9 @@
 namespace duzero.sdk;
 
-/// <summary>The named settings and counters of the games and the service layer, each under its own key with its own default. The game uses only some.</summary>
+/// <summary>
+/// The named settings and counters of the games and the service layer, each under its own key with its own default.
+/// The game uses only some of them.
+/// </summary>
 public static class PlayerPrefsUtil
 {
     public static string Yesterday { get => Text("bt_yesterday"); set => Set("bt_yesterday", value); }

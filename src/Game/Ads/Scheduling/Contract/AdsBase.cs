@@ -254,6 +254,7 @@ public abstract class AdsBase : Component
     /// <summary>
     /// Adds an entry "names,priority index,ids", with names and ids separated by ';'. If <paramref name="isReplaceIds"/> is
     /// true, the ids go before those that a placement already has; otherwise, new ones are appended.
+    /// A malformed priority throws, and the caller skips the rest of the list.
     /// </summary>
     public void addAdPlacement<T>(OrderedDictionary<string, T> dic, string data, bool isReplaceIds) where T : AdPlacementBase, new()
     {

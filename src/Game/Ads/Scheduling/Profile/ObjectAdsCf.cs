@@ -9,8 +9,8 @@ public sealed partial class ObjectAdsCf
     public string mediaCampain;
 
     /// <summary>
-    /// What returning players see: 0 the phone's app-open ad, 2 that ad or else an interstitial, 3 the reverse, others an interstitial.
-    /// At the first start, 4 stands for the app-open ad, too.
+    /// What players see when they return to the game: 0 the phone's app-open ad, 2 that ad or else an interstitial, 3 the reverse,
+    /// others an interstitial. At the first start, 4 stands for the app-open ad, too.
     /// </summary>
     public int OpenAdShowtype = 4;
     public int OpenAdShowat;
