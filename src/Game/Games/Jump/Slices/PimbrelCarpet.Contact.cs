@@ -73,6 +73,7 @@ public partial class PimbrelCarpet
         islife = false;
         Sounds.PlayCurentJumpPerfectSound();
         if (Game.listCarpetPerfect.Count > 0) CallListCarpetPerfect();
+        Sounds.PlayHitSound();
         hero.animator.SetTrigger("Bounce");
     }
 
