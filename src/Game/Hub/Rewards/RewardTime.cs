@@ -30,6 +30,9 @@ public sealed class RewardTime : Component
     readonly List<int> remoteCofigRewardTime = [];
     SkinInRewardTime? lastGrantedSkin;
     double waitEnd;
+
+    /// <summary>Length of the current wait in seconds.</summary>
+    float waitLength;
     int shownSeconds = -1;
 
     /// <summary>The player's saved chain, which stays the same if the table changes; null before the first start.</summary>
@@ -110,7 +113,8 @@ public sealed class RewardTime : Component
 
     public void StartCountdown(int minutes)
     {
-        waitEnd = Time.RealNow + minutes * 60;
+        waitLength = minutes * 60;
+        waitEnd = Time.RealNow + waitLength;
         isCountingDown = true;
         shownSeconds = -1;
         ShowTime();
@@ -212,9 +216,7 @@ public sealed class RewardTime : Component
     void ShowTime()
     {
         countdownTime = MathF.Max((float)(waitEnd - Time.RealNow), 0);
-        var step = setDoneTimeNext;
-        var length = MathF.Max(Steps[step].rewardTime * 60, 1);
-        timeBar.Value = (step + 1 - countdownTime / length) * lengthApprox;
+        timeBar.Value = (setDoneTimeNext + 1 - countdownTime / MathF.Max(waitLength, 1)) * lengthApprox;
         var seconds = (int)countdownTime;
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
