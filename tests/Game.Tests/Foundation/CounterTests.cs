@@ -45,6 +45,21 @@ public sealed class CounterTests : IDisposable
         Assert.Equal(["inner", "paused"], calls);
     }
 
+    [Fact]
+    public void A_countdown_that_starts_itself_again_runs_once_a_frame()
+    {
+        var calls = 0;
+        Helper.CreateCounter(0, Repeat);
+        for (var i = 0; i < 3; i++) host.Step();
+        Assert.Equal(3, calls);
+
+        void Repeat()
+        {
+            calls++;
+            if (calls < 100) Helper.CreateCounter(0, Repeat);
+        }
+    }
+
     [Theory]
     [InlineData(9_999, "9999")]
     [InlineData(10_000, "10K")]
