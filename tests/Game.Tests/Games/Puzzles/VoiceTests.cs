@@ -11,6 +11,7 @@ public sealed class VoiceTests
     [InlineData(6.5f, 5f, 6f, 7f, 200f, 210f)]
     [InlineData(3f, 1f, 2f, 3f, 4f)]
     [InlineData(11f, 1f, 300f, 10f, 11f, 12f)]
+    [InlineData(8f, 0f, 0f, 0f, 0f, 7f, 8f, 9f)]
     public void A_cough_while_the_background_noise_is_measured_is_ignored(float expected, params float[] measured) =>
         Assert.Equal(expected, VoiceGame.SensitivityOf(measured.Select(static m => new VoiceSample1(m, 0))));
 
