@@ -106,6 +106,7 @@ public sealed class PanelTests : IDisposable
         popup.Hide();
         host.Run(0.2f);
         popup.Show();
+        Assert.Single(PopupManager.Instance.popupStacks);
         host.Run(1);
         Assert.Equal("Backdrop a", VisibleNames);
 
@@ -131,6 +132,22 @@ public sealed class PanelTests : IDisposable
         Assert.Equal(ScreenStatus.Foreground, first.screenStatus);
         first.Show(false);
         Assert.True(first.Owner.IsActive);
+    }
+
+    [Fact]
+    public void Screens_and_popups_may_close_as_soon_as_they_have_appeared()
+    {
+        var page = SceneObject.Build("page", ScreenManager.Instance.parent, static o =>
+        {
+            o.Add<ClipPlayer>();
+            o.Add(new Page { showAnimationClip = new("show", 0.2f, (_, _) => { }), hideAnimationClip = new("hide", 0.2f, (_, _) => { }) });
+        }).Get<Page>();
+        page.Show(true, () => page.Finish(true));
+        var popup = MakePopup("popup");
+        popup.Show(() => popup.Hide());
+        host.Run(1);
+        Assert.False(page.Exists());
+        Assert.Equal("", VisibleNames);
     }
 
     sealed class Popup : BasePopup;

@@ -118,7 +118,7 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
     public void GotoForeground()
     {
         LogStep("GotoForeground");
-        if (HasShowClip) PlayShowClip(OnShowFinish);
+        if (HasShowClip) PlayShowClip(OnShowFinish, margin: 0);
     }
 
     public void gotoBackground()
@@ -152,9 +152,10 @@ public abstract class BaseScreen : StackedPanel<BaseScreen>
     public virtual void OnShowFinish()
     {
         Log.Info($"mysdk: Screen {Owner.Name} OnShowFinish");
+        // Scheduled first, as the callback may close the screen, which schedules its end.
+        ScheduleFollowUp(FlowCheckDelay, checkFlowScreen);
         onEnableControl();
         showCompletedCallback?.Invoke();
-        ScheduleFollowUp(FlowCheckDelay, checkFlowScreen);
     }
 
     public void Destroy()

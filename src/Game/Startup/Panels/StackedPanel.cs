@@ -64,14 +64,14 @@ public abstract class StackedPanel<T> : Component where T : StackedPanel<T>
         animation.AddClip(hideAnimationClip, hideAnimationClip.Name);
     }
 
-    protected void PlayShowClip(Action finished)
+    protected void PlayShowClip(Action finished, float margin = ClipMargin)
     {
         if (!HasShowClip)
         {
             finished();
             return;
         }
-        ScheduleFollowUp(GetAnimationClipDuration(showAnimationClip) + ClipMargin, finished);
+        ScheduleFollowUp(GetAnimationClipDuration(showAnimationClip) + margin, finished);
         animation!.Play(showAnimationClip!.Name);
     }
 
