@@ -52,8 +52,9 @@ public sealed class DataLevelExtractor : Component
     public static void SetLevelConfigCache(int startLevel, int limit)
     {
         const string builtIn = "DataLevel/ConfigLevelDefault";
+        const int minLength = 6;
         var stored = ConfigManager.Instance?.GetLevelStatsConfig().LevelDefault ?? "";
-        var rows = stored == "" ? [] : Parse<DB_LevelConfig>(stored, "the stored table of level limits");
+        var rows = stored.Length < minLength ? [] : Parse<DB_LevelConfig>(stored, "the stored table of level limits");
         if (rows.Length == 0) rows = Table<DB_LevelConfig>(builtIn);
         ListLevelConfigCache = [.. Enumerable.Range(startLevel, limit)
             .Select(level => Array.Find(rows, row => row.level == ConvertLevel(level)))];
