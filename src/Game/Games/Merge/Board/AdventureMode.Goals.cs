@@ -24,10 +24,8 @@ public sealed partial class AdventureMode
             var isBug = id is ObjectIds.Beetle or ObjectIds.Bee;
             var icon = isBug ? FlyingLayout.Bug(FlightLayer, id) : FlyingLayout.Goal(FlightLayer, GetItemSpriteID(id, itemType));
             icon.Position = ToCanvas(position);
-            var flight = isBug
-                ? icon.FollowPath(BugPath(icon.Position, TargetOf(goal)), BugFlightTime, smooth: true).Ease(Ease.InOutSine)
-                : icon.MoveTo(TargetOf(goal), FlightTime).Ease(Ease.InOutQuad);
-            flight.Id(this).OnDone(() => Land(icon, goal, amount, flyingItems));
+            icon.MoveTo(TargetOf(goal), isBug ? BugFlightTime : FlightTime).Ease(Ease.InOutQuad).Id(this)
+                .OnDone(() => Land(icon, goal, amount, flyingItems));
         }
         IfMissionComplete();
     }
@@ -61,13 +59,6 @@ public sealed partial class AdventureMode
     }
 
     Vector2 TargetOf(MissionRequire goal) => (levelModeScreen.DisplayOf(goal)?.Owner ?? levelModeScreen.requireHolder).Position;
-
-    /// <summary>Returns the winding path of a bug, which starts towards the centre of the screen.</summary>
-    static Vector2[] BugPath(Vector2 from, Vector2 to)
-    {
-        var inwards = from.X > 0 ? -1 : 1;
-        return [from + new Vector2(220 * inwards, 160), Vector2.Lerp(from, to, 0.55f) - new Vector2(180 * inwards, 0), to];
-    }
 
     void Land(SceneObject icon, MissionRequire goal, int amount, Dictionary<int, int> flying) =>
         icon.ScaleTo(LandedScale, LandingTime).Id(this).OnDone(() =>
