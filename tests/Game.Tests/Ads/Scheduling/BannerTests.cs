@@ -54,6 +54,27 @@ public sealed class BannerTests
         Assert.Equal(shows, TakeShowCalls(world.Main));
     }
 
+    [Fact]
+    public void A_failed_banner_is_replaced_even_if_the_order_has_become_shorter_since()
+    {
+        using var world = new AdWorld();
+        SetOrder("cir:0,3");
+        world.Host.Run(7);
+        world.Main.Ready.Add("bn");
+        world.Main.Answers["bn"] = [(1, AD_State.AD_LOAD_FAIL)];
+        world.Mediation.Ready.Add("bn");
+        AdsHelperWrapper.ShowBanner("home", 0);
+        SetOrder("cir:3");
+        world.Host.Run(2);
+        Assert.Equal("bn bn_home", TakeShowCalls(world.Mediation));
+
+        void SetOrder(string order)
+        {
+            world.Ads.currConfig.parSerStepBN(order);
+            world.Ads.configWithRegion(false);
+        }
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(-1)]

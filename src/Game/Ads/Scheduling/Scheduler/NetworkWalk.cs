@@ -52,8 +52,10 @@ sealed class NetworkWalk(Action? onNoneFound = null)
     bool TryNext(out int code)
     {
         var list = onFallback ? fallback : circle;
+        // New settings may have shortened the list since the last step.
+        if (position >= list.Count) position = 0;
         code = list.ElementAtOrDefault(position);
-        if (remaining <= 0 || position >= list.Count) return false;
+        if (remaining <= 0 || list.Count == 0) return false;
         IsFromCircle = !onFallback;
         position = (position + 1) % list.Count;
         remaining--;
