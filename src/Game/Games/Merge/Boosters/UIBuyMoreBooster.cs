@@ -59,13 +59,19 @@ public sealed class UIBuyMoreBooster : PopupUI
         Use();
     }
 
-    void BuyAD() => AdsHelperWrapper.ShowGift(Placement, state =>
+    void BuyAD()
     {
-        if (state != AD_State.AD_REWARD_OK || !isShowing) return;
-        BoosterStock.Change(boosterType, 1, "Buy by AD");
-        LogEventHub.LogAdsReward(LogAds.buy_booster, "ingame", DataManager.Level, BoosterStock.One(boosterType));
-        Use();
-    });
+        var watchedFor = boosterType;
+        AdsHelperWrapper.ShowGift(Placement, state =>
+        {
+            if (state != AD_State.AD_REWARD_OK) return;
+            BoosterStock.Change(watchedFor, 1, "Buy by AD");
+            LogEventHub.LogAdsReward(LogAds.buy_booster, "ingame", DataManager.Level, BoosterStock.One(watchedFor));
+            // A player who closed the popup before the video opened gets the booster, but doesn't use it yet.
+            if (isShowing && watchedFor == boosterType) Use();
+            else Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey);
+        });
+    }
 
     void Use()
     {
