@@ -27,6 +27,9 @@ public sealed class FPSController : Component
         label.Vertical = 0;
     });
 
+    protected override void OnEnable() => overlay?.ActiveSelf = true;
+    protected override void OnDisable() => overlay?.ActiveSelf = false;
+
     protected override void OnFrame()
     {
         deltaTime += (Time.UnscaledDelta - deltaTime) * Smoothing;
