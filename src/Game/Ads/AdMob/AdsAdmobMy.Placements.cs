@@ -129,7 +129,8 @@ public sealed partial class AdsAdmobMy
 
     void SetUpNativeFull(OrderedDictionary<string, AdPlacementFull> records, Func<string, bool> isNamed)
     {
-        if (!isNamed(PLFull2Default)) AdTwins.CreateOrUpdate(records, PLFullDefault, PLFull2Default);
+        if (!isNamed(PLFull2Default) || !records.ContainsKey(PLFull2Default))
+            AdTwins.CreateOrUpdate(records, PLFullDefault, PLFull2Default);
         setCfNtFull(Prefs.GetString(PrefKeys.NativeFullScreenClicks, "30,105,70,2,10"));
         if (records == dicPLNtFull) setCfNtdayClick(Prefs.GetString(PrefKeys.NativeDayRules, "2,10,4;3,25,4;4,40,3;5,50,2"));
         setCfNtFullFbExcluse(Prefs.GetString(PrefKeys.NativeFullScreenTapRules, "8;8;7"));
