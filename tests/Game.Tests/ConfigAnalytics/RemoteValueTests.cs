@@ -294,6 +294,14 @@ public sealed class RemoteValueTests : IDisposable
         }
     }
 
+    [Fact]
+    public void An_update_with_an_invalid_text_is_not_offered_at_the_next_start()
+    {
+        Receive(("cf_game_update_android", """{"status":2,"version":18,"des":5}"""));
+        Assert.False(Prefs.Has("update_ver"));
+        Assert.False(Prefs.Has("update_status"));
+    }
+
     sealed class Values : Dictionary<string, string>, IRemoteConfig
     {
         public Task<string> Fetch() => Task.FromResult("Success");

@@ -16,13 +16,20 @@ public sealed partial class FIRhelper
         var settings = Remote.Members("cf_game_update_android");
         var status = Remote.Int(settings.GetValueOrDefault("status"));
         var version = Remote.Int(settings.GetValueOrDefault("version"));
+        var days = settings.TryGetValue("day", out var day) ? Remote.Int(day) : 0;
+        var game = ReadText("gameid", AppConfig.appid);
+        var link = ReadText("link");
+        var title = ReadText("title");
+        var description = ReadText("des");
+
+        // Stored only once all are valid: the next start would otherwise offer an update without its text.
         Prefs.SetInt("update_ver", version);
         Prefs.SetInt("update_status", status);
-        Prefs.SetInt("update_day_cf", settings.TryGetValue("day", out var day) ? Remote.Int(day) : 0);
-        Prefs.SetString("update_gameid", ReadText("gameid", AppConfig.appid));
-        Prefs.SetString("update_link", ReadText("link"));
-        Prefs.SetString("update_title", ReadText("title"));
-        Prefs.SetString("update_des", ReadText("des"));
+        Prefs.SetInt("update_day_cf", days);
+        Prefs.SetString("update_gameid", game);
+        Prefs.SetString("update_link", link);
+        Prefs.SetString("update_title", title);
+        Prefs.SetString("update_des", description);
         checkUpdate();
 
         string ReadText(string key, string fallback = "") => settings.TryGetValue(key, out var value) ? Remote.Text(value) : fallback;
