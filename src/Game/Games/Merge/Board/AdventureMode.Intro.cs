@@ -53,9 +53,9 @@ public sealed partial class AdventureMode
 
     void ShowUnlockBoosterPopup(EBoosterType boosterType)
     {
-        CancelBooster();
         var key = GetUnlockBoosterKey(boosterType);
         if (DataManager.CF_ModeNavigation != 0 || Prefs.GetBool(key)) return;
+        CancelBooster();
         UIManager.Instance!.ShowPopup<UIUnlockBooster>(() =>
         {
             if (!IsCurrent) return;
