@@ -53,6 +53,8 @@ public sealed class PanelGameOver : Component
     /// <summary>Whether the prize was claimed; the panel pays it only once.</summary>
     public bool CheckClaim;
 
+    /// <summary>Header sprite of a run that isn't a challenge.</summary>
+    Sprite? runHeader;
     int claimHammerChallenge, claimTicketChallenge;
 
     /// <summary>Number of payments in this visit.</summary>
@@ -63,6 +65,7 @@ public sealed class PanelGameOver : Component
 
     protected override void OnCreate()
     {
+        runHeader = header.Sprite;
         thankBtn.Clicked = Leave;
         againBtn.Clicked = Game.TryAgain;
     }
@@ -90,6 +93,7 @@ public sealed class PanelGameOver : Component
     {
         Arrange(hammers: true, tickets: false, canClaim: Bonus > 0, hasOffer: true);
         SetTextBonusHander(Math.Max(Bonus, 1), 0);
+        header.Sprite = runHeader;
         bonusRewardsText.SetTextByKey(Bonus > 0 ? "jump_reward" : "game_jump");
         result.Show();
         adsBtnText.SetTextByKey(Bonus > 0 ? "jump_claim_double" : "jump_one_free");
