@@ -16,6 +16,8 @@ public sealed class LevelEditorTests
         Assert.Null(Scenes.Find<UILevelModeScreen>());
         DragTo(editor.buttonHolder, box, new Vector2(-2.25f, -3.15f));
         DragTo(editor.buttonHolder, cup, new Vector2(0.45f, -3.15f));
+        // The second fruit replaces the first, which has fallen to the bottom of the cell.
+        DragTo(editor.buttonFruitHolder, (int)FruitType.Size2, new Vector2(-1.35f, -3.15f));
         DragTo(editor.buttonFruitHolder, (int)FruitType.Size3, new Vector2(-1.35f, -3.15f));
         DragTo(editor.buttonFruitHolder, (int)FruitType.Size5, new Vector2(2.25f, -3.15f));
         host.Tap("Freeze");

@@ -23,8 +23,12 @@ public sealed class Tile : Component
     /// <summary>Places an object in this cell and destroys the one that was there.</summary>
     public void SetObject(SceneObject newObject)
     {
-        if (obj.Exists() && obj != newObject && obj.Position == Owner.Position) obj.Destroy();
+        // Ice that was put around the object goes with it. An object that has left the cell is kept.
+        var previous = obj?.FindAbove<Ice>()?.Owner ?? obj;
+        if (previous.Exists() && previous != newObject && IsInCell(previous)) previous.Destroy();
         obj = newObject;
         newObject.Position = Owner.Position;
     }
+
+    bool IsInCell(SceneObject other) => spriteRenderer.LocalBounds.Contains(Owner.FromWorld(other.Position));
 }

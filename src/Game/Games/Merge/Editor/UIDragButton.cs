@@ -36,7 +36,12 @@ public abstract class UIDragButton : Component, IPointerDown, IPointerUp
             tile.SetObject(obj);
             Release(obj);
         }
-        else if (!levelEditor.adventureMode.GetBoundsMap().Contains(obj.Position))
+        else if (levelEditor.adventureMode.GetBoundsMap().Contains(obj.Position))
+        {
+            // It stays where it is, but can be picked up again.
+            obj.GetOrNull<Body>()?.Simulated = true;
+        }
+        else
         {
             obj.Destroy();
         }

@@ -157,9 +157,12 @@ public sealed class UIEditMode : ScreenUI
         body.Kind = obj.GetOrNull<BaseItem>() is { isStatic: true } ? BodyKind.Static : BodyKind.Dynamic;
     }
 
+    /// <summary>Turns an object's physics off while it is dragged, so that it doesn't push others out of their cells.</summary>
     public static void DisablePhysic(SceneObject obj)
     {
-        if (obj.GetOrNull<Body>() is { } body) body.Kind = BodyKind.Static;
+        if (obj.GetOrNull<Body>() is not { } body) return;
+        body.Kind = BodyKind.Static;
+        body.Simulated = false;
     }
 
     protected override void OnFrame()
