@@ -6,11 +6,7 @@ public sealed class ButtonScaler : Component, IPointerDown, IPointerUp
     public Vector2 startScale = Vector2.One;
     public Vector2 endScale = new(0.9f);
 
-    /// <summary>Called when the object has shrunk after a press.</summary>
-    public Action? eventOnPointDown;
-
-    /// <summary>Called when the object has its full size again after the release.</summary>
-    public Action? eventOnPointUp;
+    public Action? eventOnPointDown, eventOnPointUp;
 
     // A button on the same object would shrink it a second time.
     protected override void OnEnable()
@@ -25,12 +21,21 @@ public sealed class ButtonScaler : Component, IPointerDown, IPointerUp
         Owner.LocalScale = startScale;
     }
 
-    void IPointerDown.PointerDown(in PointerEvent e) => ScaleTo(endScale, eventOnPointDown);
-    void IPointerUp.PointerUp(in PointerEvent e) => ScaleTo(startScale, eventOnPointUp);
+    void IPointerDown.PointerDown(in PointerEvent e)
+    {
+        ScaleTo(endScale);
+        eventOnPointDown?.Invoke();
+    }
 
-    void ScaleTo(Vector2 scale, Action? done)
+    void IPointerUp.PointerUp(in PointerEvent e)
+    {
+        ScaleTo(startScale);
+        eventOnPointUp?.Invoke();
+    }
+
+    void ScaleTo(Vector2 scale)
     {
         Tweens.Kill(this);
-        Owner.ScaleTo(scale, Duration).Ease(Ease.Linear).Unscaled().Id(this).OnDone(() => done?.Invoke());
+        Owner.ScaleTo(scale, Duration).Ease(Ease.Linear).Unscaled().Id(this);
     }
 }
