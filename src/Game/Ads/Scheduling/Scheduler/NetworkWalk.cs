@@ -53,9 +53,10 @@ sealed class NetworkWalk(Action? onNoneFound = null)
     {
         var list = onFallback ? fallback : circle;
         // New settings may have shortened the list since the last step.
+        remaining = Math.Min(remaining, list.Count);
         if (position >= list.Count) position = 0;
         code = list.ElementAtOrDefault(position);
-        if (remaining <= 0 || list.Count == 0) return false;
+        if (remaining == 0) return false;
         IsFromCircle = !onFallback;
         position = (position + 1) % list.Count;
         remaining--;
