@@ -59,19 +59,15 @@ public sealed class UIBuyMoreBooster : PopupUI
         Use();
     }
 
-    void BuyAD()
+    void BuyAD() => AdsHelperWrapper.ShowGift(Placement, state =>
     {
-        var watchedFor = boosterType;
-        AdsHelperWrapper.ShowGift(Placement, state =>
-        {
-            if (state != AD_State.AD_REWARD_OK) return;
-            BoosterStock.Change(watchedFor, 1, "Buy by AD");
-            LogEventHub.LogAdsReward(LogAds.buy_booster, "ingame", DataManager.Level, BoosterStock.One(watchedFor));
-            // A player who closed the popup before the video opened gets the booster, but doesn't use it yet.
-            if (isShowing && watchedFor == boosterType) Use();
-            else Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey);
-        });
-    }
+        if (state != AD_State.AD_REWARD_OK) return;
+        BoosterStock.Change(boosterType, 1, "Buy by AD");
+        LogEventHub.LogAdsReward(LogAds.buy_booster, "ingame", DataManager.Level, BoosterStock.One(boosterType));
+        // A player who closed the popup before the video opened gets the booster, but doesn't use it yet.
+        if (isShowing) Use();
+        else Observer.Notify(UIBoosterPanel.RefreshUseBoosterKey);
+    });
 
     void Use()
     {
