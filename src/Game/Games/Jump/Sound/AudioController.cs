@@ -80,9 +80,10 @@ public sealed class AudioController : SceneSingleton<AudioController>
         Play(Curentcount);
     }
 
+    /// <summary>Plays the note of the last landing again, if it had one.</summary>
     public void PlayCurentJumpPerfectSound()
     {
-        if (Curentcount != null) Play(Curentcount);
+        if (Curentcount != null && Curentcount != hitSound) Play(Curentcount);
     }
 
     public void PlayFallCollecitonCarpet() => PlayVaried(fallCollecitonCarpet);
