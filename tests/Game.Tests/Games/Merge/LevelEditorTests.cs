@@ -16,8 +16,9 @@ public sealed class LevelEditorTests
         Assert.Null(Scenes.Find<UILevelModeScreen>());
         DragTo(editor.buttonHolder, box, new Vector2(-2.25f, -3.15f));
         DragTo(editor.buttonHolder, cup, new Vector2(0.45f, -3.15f));
-        // The second fruit replaces the first, which has fallen to the bottom of the cell.
-        DragTo(editor.buttonFruitHolder, (int)FruitType.Size2, new Vector2(-1.35f, -3.15f));
+        // The first fruit lands above the grid and is picked up again. The second replaces it at the bottom of its cell.
+        DragTo(editor.buttonFruitHolder, (int)FruitType.Size2, new Vector2(0, 2.9f));
+        Drag(UITutorial.WorldToScreenPoint(new Vector2(0, 2.9f)), new Vector2(-1.35f, -3.15f));
         DragTo(editor.buttonFruitHolder, (int)FruitType.Size3, new Vector2(-1.35f, -3.15f));
         DragTo(editor.buttonFruitHolder, (int)FruitType.Size5, new Vector2(2.25f, -3.15f));
         host.Tap("Freeze");
@@ -41,9 +42,12 @@ public sealed class LevelEditorTests
             Assert.True(saved.chainData!.hasChain);
         }
 
-        void DragTo(SceneObject bar, int index, Vector2 position)
+        void DragTo(SceneObject bar, int index, Vector2 position) =>
+            Drag(bar.Children.Where(static c => c.ActiveSelf).ElementAt(index).Position, position);
+
+        void Drag(Vector2 from, Vector2 position)
         {
-            host.Drag(bar.Children.Where(static c => c.ActiveSelf).ElementAt(index).Position, UITutorial.WorldToScreenPoint(position));
+            host.Drag(from, UITutorial.WorldToScreenPoint(position));
             host.Run(0.6f);
         }
     }

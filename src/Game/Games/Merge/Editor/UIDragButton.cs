@@ -39,7 +39,8 @@ public abstract class UIDragButton : Component, IPointerDown, IPointerUp
         else if (levelEditor.adventureMode.GetBoundsMap().Contains(obj.Position))
         {
             // It stays where it is, but can be picked up again.
-            obj.GetOrNull<Body>()?.Simulated = true;
+            Release(obj);
+            obj.GetOrNull<Body>()?.Kind = BodyKind.Static;
         }
         else
         {
