@@ -7,6 +7,9 @@ namespace Game.Tests;
 /// <summary>The game opened at the hub, for a player who has finished all tutorials. Disposing it kills the game.</summary>
 sealed class HubGame : IDisposable
 {
+    /// <summary>Hammers that a new player starts with.</summary>
+    public const int InitialHammers = 2;
+
     /// <summary>The time at which every test starts.</summary>
     public static readonly DateTimeOffset Start = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
 

@@ -4,6 +4,12 @@ namespace Game.Tests;
 
 public sealed class BannerTests
 {
+    static void SetOrder(AdWorld world, string order)
+    {
+        world.Ads.currConfig.parSerStepBN(order);
+        world.Ads.configWithRegion(false);
+    }
+
     static string TakeShowCalls(ScriptedNetwork network)
     {
         var shows = string.Join(", ", network.Calls.Where(call => call.StartsWith("show")).Select(call => call[5..]));
@@ -58,21 +64,15 @@ public sealed class BannerTests
     public void A_failed_banner_is_replaced_even_if_the_order_has_become_shorter_since()
     {
         using var world = new AdWorld();
-        SetOrder("cir:0,3");
+        SetOrder(world, "cir:0,3");
         world.Host.Run(7);
         world.Main.Ready.Add("bn");
         world.Main.Answers["bn"] = [(1, AD_State.AD_LOAD_FAIL)];
         world.Mediation.Ready.Add("bn");
         AdsHelperWrapper.ShowBanner("home", 0);
-        SetOrder("cir:3");
+        SetOrder(world, "cir:3");
         world.Host.Run(2);
         Assert.Equal("bn bn_home", TakeShowCalls(world.Mediation));
-
-        void SetOrder(string order)
-        {
-            world.Ads.currConfig.parSerStepBN(order);
-            world.Ads.configWithRegion(false);
-        }
     }
 
     [Theory]
@@ -92,8 +92,7 @@ public sealed class BannerTests
     public void An_expanding_card_replaces_the_banner_and_the_next_network_follows_it()
     {
         using var world = new AdWorld();
-        world.Ads.currConfig.parSerStepBN("cir:0,3");
-        world.Ads.configWithRegion(false);
+        SetOrder(world, "cir:0,3");
         world.Host.Run(7);
         world.Main.Ready.Add("bn");
         world.Mediation.Ready.Add("bn");

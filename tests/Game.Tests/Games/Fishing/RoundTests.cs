@@ -164,8 +164,7 @@ public sealed class RoundTests : IDisposable
     {
         using var world = new AdWorld(("TutorialFishing", 1), ("heart", 5));
         world.Main.Ready.Add("gift");
-        world.Main.Answers["gift"] = [(0.1f, AD_State.AD_SHOW), (3, AD_State.AD_NONE), (3.2f, AD_State.AD_REWARD_OK),
-            (3.2f, AD_State.AD_CLOSE)];
+        world.Main.Answers["gift"] = JumpVisit.RewardedLate;
         FishingTemplate.Register();
         Templates.Create("MiniGame/MiniGame3");
         world.Host.Run(1);

@@ -82,8 +82,8 @@ public sealed class JumpAgainTests
         visit.Host.Run(0.5f);
         Assert.False(visit.Run.hasRevive);
         JumpVisit.Die(visit.Host);
-        // Throws if something covers the button.
-        visit.Host.Tap("Again");
+        // Throws if the offer to revive is missing or covered.
+        visit.Host.Tap("Offer/Window/Ways/Again");
     }
 
     [Fact]

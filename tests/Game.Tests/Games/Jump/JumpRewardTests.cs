@@ -62,9 +62,7 @@ public sealed class JumpRewardTests
         using var visit = new JumpVisit(("heart", 2));
         ScoreController.Instance!.countBonusHander = 4;
         visit.AnswerAds(JumpVisit.ClosedEarly);
-        visit.Run.CanvasUIPopup.ActiveSelf = true;
-        visit.Run.OpenGameOverPopUp();
-        visit.Host.Run(1);
+        OpenEndScreen(visit, isChallenge: false);
         visit.Host.Tap("ClaimDouble");
         visit.Host.Run(2);
         Assert.Equal(2, visit.Balances.Hammers);
@@ -76,9 +74,7 @@ public sealed class JumpRewardTests
     public void A_reward_that_arrives_after_the_game_was_closed_is_dropped()
     {
         using var visit = new JumpVisit(("heart", 2), ("teckit", 0));
-        visit.Run.CanvasUIPopup.ActiveSelf = true;
-        visit.Run.OpenGameOverPopUp();
-        visit.Host.Run(1);
+        OpenEndScreen(visit, isChallenge: false);
         visit.Host.Tap("ClaimDouble");
         visit.Root.Destroy();
         visit.Host.Run(5);
@@ -89,9 +85,7 @@ public sealed class JumpRewardTests
     public void The_back_key_leads_home_from_the_end_screen()
     {
         using var visit = new JumpVisit();
-        visit.Run.CanvasUIPopup.ActiveSelf = true;
-        visit.Run.OpenGameOverPopUp();
-        visit.Host.Run(1);
+        OpenEndScreen(visit, isChallenge: false);
         visit.Host.Press(Key.Escape);
         Assert.Equal(Physics.NormalGravity, Physics.Gravity);
     }

@@ -72,6 +72,10 @@ public sealed class Plug : Component, IPositioned
         var up = from + new Vector2(0, BendLength);
         var down = to - new Vector2(0, BendLength);
         line.Points.Clear();
-        for (var i = 0; i <= CableSegments; i++) line.Points.Add(Snarvel.CurvedFlight.At(i / (float)CableSegments, from, up, down, to));
+        for (var i = 0; i <= CableSegments; i++)
+        {
+            var t = i / (float)CableSegments;
+            line.Points.Add(Snarvel.VisualFlyCurve.CalculateCubicBezierPoint(t, from, up, down, to));
+        }
     }
 }

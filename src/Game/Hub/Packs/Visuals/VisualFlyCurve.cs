@@ -55,15 +55,17 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
         CurvedFlight.Append(sq, rect, position, velocity, curveVelocity);
 
     public static Vector2[] DrawCurveQuadraticBezier(Vector2 startPoint, Vector2 endPoint, int segmentCount, Vector2 controlPoint) =>
-        CurvedFlight.Points(segmentCount, t => CalculateQuadraticBezierPoint(t, startPoint, controlPoint, endPoint));
+        PointsOf(segmentCount, t => CalculateQuadraticBezierPoint(t, startPoint, controlPoint, endPoint));
 
     public static Vector2[] DrawCurveCubicBezier(Vector2 startPoint, Vector2 endPoint, int segmentCount, Vector2 controlPoint,
         Vector2 controlPoint1) =>
-        CurvedFlight.Points(segmentCount, t => CalculateCubicBezierPoint(t, startPoint, controlPoint, controlPoint1, endPoint));
+        PointsOf(segmentCount, t => CalculateCubicBezierPoint(t, startPoint, controlPoint, controlPoint1, endPoint));
 
-    public static Vector2 CalculateQuadraticBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2) => CurvedFlight.At(t, p0, p1, p2);
+    public static Vector2 CalculateQuadraticBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2) =>
+        (1 - t) * (1 - t) * p0 + 2 * (1 - t) * t * p1 + t * t * p2;
+
     public static Vector2 CalculateCubicBezierPoint(float t, Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3) =>
-        CurvedFlight.At(t, p0, p1, p2, p3);
+        (1 - t) * (1 - t) * (1 - t) * p0 + 3 * (1 - t) * (1 - t) * t * p1 + 3 * (1 - t) * t * t * p2 + t * t * t * p3;
 
     // Flying rewards are only visual, so they can be removed.
     protected override void OnDisable()
@@ -72,6 +74,10 @@ public sealed class VisualFlyCurve : master.Singleton<VisualFlyCurve>
         var rewards = holder.Children.Where(child => child != resPrefab.Owner && child.GetOrNull<ResUI>() != null);
         foreach (var reward in rewards) reward.Destroy();
     }
+
+    /// <summary>Returns the points of a curve at equal steps of t, both ends included.</summary>
+    static Vector2[] PointsOf(int segmentCount, Func<float, Vector2> curveAt) =>
+        [.. Enumerable.Range(0, segmentCount + 1).Select(i => curveAt((float)i / segmentCount))];
 
     public enum CurveType { Quadratic, Cubic }
 }
