@@ -5,7 +5,7 @@ public static class PackLayouts
 {
     const string Folder = "UI/Packs/", Weekend = Folder + "Weekend", Club = Folder + "Club";
     const int MaxRows = 2;
-    const float Width = 900, HeaderHeight = 560, RowHeight = 226, GiftSize = 124, TermsHeight = 70;
+    const float Width = 900, HeaderHeight = 560, RowHeight = 226, GiftSize = 124, GiftGap = 6, TermsHeight = 70;
 
     /// <summary>Bottom edge of all windows, so that the row of packs below them stays in place.</summary>
     const float BottomY = -490;
@@ -80,7 +80,9 @@ public static class PackLayouts
     static BasePack.GroupPack Row(SceneObject window, string name, float y)
     {
         var card = window.Ui(name, 0, y, 790, RowHeight - 18).Picture("art/ui/card");
-        var gifts = card.AddListResUI("Gifts", -110, 0, GiftSize, 6);
+        var goods = card.Ui("Goods", -110, 0, 0, GiftSize).Row(GiftGap, fit: true);
+        var gifts = goods.AddListResUI("Gifts", size: GiftSize, gap: GiftGap);
+        var noAds = goods.Ui("NoAds", 0, 0, GiftSize, GiftSize).Picture("art/ui/icon-no-ads");
         var buy = card.Ui("Buy", 268, -12, 212, 112).Picture("art/ui/button-leaf").OnTap(null);
         var oldPrice = card.Ui("OldPrice", 242, 66, 180, 44).Text("", 34, Palette.Faded);
         var stroke = oldPrice.Ui("Stroke", 0, 0, 130, 5);
@@ -88,7 +90,6 @@ public static class PackLayouts
         stroke.Add(new Image { Tint = Palette.Strawberry });
         var (sale, saleText) = Tag(card, "Sale", 376, 92, "round-strawberry");
         var (value, valueText) = Tag(card, "Value", -378, 92, "round-grape");
-        var noAds = card.Ui("NoAds", 88, 0, 124, 124).Picture("art/ui/icon-no-ads");
 
         return new()
         {
